@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Leaflock.Host;
+
+/// <summary>Shows the world without perspective. Its object's place is the middle of the picture.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>Half the height of the view in world units.</summary>
+    public float Size { get; set; } = 5;
+
+    public Color Background { get; set; } = Color.Hex("#a9d98d");
+
+    /// <summary>Several cameras draw from low to high.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Object layers it shows; all by default.</summary>
+    public int Layers { get; set; } = Host.Layers.All;
+
+    /// <summary>The part of the window it fills, 0 to 1.</summary>
+    public Rect Part { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>Width by height.</summary>
+    public float Aspect => Device.Screen.X * Part.Width / Math.Max(1, Device.Screen.Y * Part.Height);
+
+    /// <summary>What it shows of the world.</summary>
+    public Rect View => Rect.Around(Owner.Place, new Vector2(2 * Size * Aspect, 2 * Size));
+
+    /// <summary>The running camera with the lowest order.</summary>
+    public static Camera? Main => Stage.Current.World.MainCamera;
+
+    /// <summary>Pixels of the window from its lower left corner, as touches have them.</summary>
+    public Vector2 ToScreen(Vector2 world)
+    {
+        Rect view = View;
+        return (Part.Min + (world - view.Min) / view.Size * Part.Size) * Device.Screen;
+    }
+
+    public Vector2 ToWorld(Vector2 screen)
+    {
+        Rect view = View;
+        return view.Min + (screen / Device.Screen - Part.Min) / Part.Size * view.Size;
+    }
+
+    /// <summary>0 to 1 over the picture, from its lower left corner.</summary>
+    public Vector2 ToViewport(Vector2 world) => (world - View.Min) / View.Size;
+}

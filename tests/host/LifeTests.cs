@@ -1,0 +1,70 @@
+using Leaflock.Host;
+using Xunit;
+
+namespace Leaflock.Tests;
+
+/// <summary>When the hooks come, in the cases that game code leans on.</summary>
+public sealed class LifeTests
+{
+    private readonly Stage _stage = new();
+    private readonly List<string> _notes = [];
+
+    [Fact]
+    public void What_a_first_frame_spawns_has_its_own_before_late_updates()
+    {
+        Spawn("state", "first", () => Spawn("mission"));
+        _notes.Add("set up");
+        _stage.Frame(0);
+
+        Assert.Equal("state created, state enabled, set up, state first, mission created, mission enabled, mission first, state late, mission late", Told);
+    }
+
+    [Fact]
+    public void The_bootstrap_is_created_last_and_finds_the_others_listening()
+    {
+        _stage.Load(new Template<SceneObject>("Scenes/Two", () => new SceneObject("Two")
+        {
+            Components = { new Teller("bootstrap", _notes, order: 100), new Teller("listener", _notes) },
+        }));
+        _stage.Frame(0);
+
+        Assert.Equal("listener created, listener enabled, bootstrap created, bootstrap enabled", Told);
+    }
+
+    [Fact]
+    public void A_closing_scene_is_disabled_as_a_whole_and_then_goes_newest_first()
+    {
+        Component purse = Spawn("purse");
+        Spawn("coin", "destroyed", () => _notes.Add(purse.IsAlive() ? "paid" : "lost"));
+        _stage.Frame(0);
+        _notes.Clear();
+        _stage.Load(new Template<SceneObject>("Scenes/Empty", static () => new SceneObject("Empty")));
+        _stage.Frame(0);
+
+        Assert.Equal("purse late, coin late, purse disabled, coin disabled, coin destroyed, paid, purse destroyed", Told);
+    }
+
+    private string Told => string.Join(", ", _notes);
+
+    private Component Spawn(string name, string when = "", Action? then = null) =>
+        _stage.Scene.Add(new Teller(name, _notes) { Then = hook => { if (hook == when) then?.Invoke(); } });
+
+    private sealed class Teller(string name, List<string> notes, int order = 0) : Component
+    {
+        public Action<string>? Then { get; init; }
+
+        protected internal override int CreationOrder => order;
+        protected internal override void OnInitialized() => Tell("created");
+        protected internal override void OnEnabled() => Tell("enabled");
+        protected internal override void OnFirstFrame() => Tell("first");
+        protected internal override void OnLateFrame() => Tell("late");
+        protected internal override void OnDisabled() => Tell("disabled");
+        protected internal override void OnDestroyed() => Tell("destroyed");
+
+        private void Tell(string hook)
+        {
+            notes.Add($"{name} {hook}");
+            Then?.Invoke(hook);
+        }
+    }
+}
