@@ -50,6 +50,9 @@ public sealed class Stage
     /// <summary>Shows each frame; there is none in tests.</summary>
     public IScreen? Screen { get; set; }
 
+    /// <summary>Draws beside the window; there is none in tests.</summary>
+    public IPhotographer? Photographer { get; set; }
+
     /// <summary>Draws a scene's pictures ahead and tells how far it is, 0 to 1.</summary>
     public Func<ITemplate<SceneObject>, Func<float>>? PrepareScene { get; set; }
 

@@ -12,7 +12,10 @@ public enum Blend { Normal, Add, Multiply, Screen }
 /// <summary>What a run of triangles does with the mask: nothing, write it, keep to it, keep out of it, or wipe it.</summary>
 public enum MaskStep { None, Write, Inside, Outside, Clear }
 
-/// <summary>Where a picture's pixels lie: page, rectangle on it (0 to 1, from the top left), and the rectangle they fill around the pivot.</summary>
+/// <summary>
+/// Where a picture's pixels lie: page, rectangle on it (0 to 1, from the top left), and the rectangle they fill around
+/// the pivot. For art files that is exactly <see cref="Picture.Bounds"/>; glyphs and body parts are cut to what is drawn.
+/// </summary>
 public readonly record struct AtlasCell(int Page, Rect Texture, Rect Bounds);
 
 /// <summary>Keeps the pixels of pictures, glyphs and body parts. The window has one; without it nothing is drawn.</summary>
@@ -20,6 +23,13 @@ public interface IAtlas
 {
     /// <summary>None while the pixels are still on their way.</summary>
     AtlasCell? Find(Picture picture, float pixelsPerUnit);
+}
+
+/// <summary>Draws a list beside the window: photos, mirrors, painting games. The window has one.</summary>
+public interface IPhotographer
+{
+    /// <summary>Fills the picture's pixels and applies them.</summary>
+    void Photograph(DrawList list, PixelPicture into);
 }
 
 /// <summary>A run of triangles that share everything but their corners.</summary>
