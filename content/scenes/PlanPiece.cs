@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Leaflock.Content;
+
+/// <summary>What a drawing of the house belongs to: everything of one layer is drawn before the next layer.</summary>
+public enum PlanLayer
+{
+    Ground,
+    Floor,
+    Wall,
+    Object,
+}
+
+/// <summary>One drawing and the cells it covers. <see cref="Wide"/> and <see cref="Deep"/> are the covered cells as it stands, mirrored or not.</summary>
+public sealed record PlanPiece(string Art, float X, float Y, float Wide, float Deep, PlanLayer Layer = PlanLayer.Object, bool Mirrored = false, string Thing = "")
+{
+    /// <summary>Where the drawing's origin lies in the world.</summary>
+    public Vector2 Pivot => HousePlan.ToWorld(X + Wide / 2, Y + Deep / 2);
+
+    /// <summary>Left end of the line that decides who stands before this piece and who behind.</summary>
+    public Vector2 BaseLeft => HousePlan.ToWorld(X, Y + Deep);
+
+    public Vector2 BaseRight => HousePlan.ToWorld(X + Wide, Y);
+}

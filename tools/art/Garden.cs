@@ -1,0 +1,117 @@
+using static Leaflock.Art.Pal;
+
+namespace Leaflock.Art;
+
+/// <summary>All that stands and lies outside the house.</summary>
+public static class Garden
+{
+    // The lawn lies lower than the rooms by the height of their floor.
+    public const double Ground = -.45;
+
+    public static IEnumerable<Piece> All() =>
+    [
+        Lawn(), Path(), Steps(), Fence(), Tree("tree", Leaf, Coral), Tree("tree-blossom", Leaf.Mix(Mint, .3), Berry.Mix(Milk, .55)),
+        Bush("bush-berry", Berry), Bush("bush-honey", Honey), Tuft(), Daisies(),
+        Box("box", .72, .68), Box("box-small", .6, .5), Box("box-large", .86, 1.0), BoxOpen(),
+    ];
+
+    /// <summary>Mown stripes along the grid; the right and lower edge continue on the opposite side.</summary>
+    private static Piece Lawn()
+    {
+        const int Width = 1536, Height = 768, Stripe = 192;
+        var p = new Piece("lawn", 0, 0);
+        p.Grow(-Width / 2, -Height / 2);
+        p.Grow(Width / 2, Height / 2);
+        Col dark = "#a6d488", light = "#b3dc95";
+        p.Raw($"<rect x=\"-772\" y=\"-388\" width=\"1544\" height=\"776\" fill=\"{dark}\"/>");
+        for (int y = -Height / 2 - Width / 2 - Stripe / 2 * 2; y < Height / 2 + Width / 2; y += Stripe)
+            p.Raw($"<path fill=\"{light}\" d=\"M-772 {y + 386}L772 {y - 386}V{y - 386 + Stripe / 2}L-772 {y + 386 + Stripe / 2}Z\"/>");
+        for (int i = 0; i < 26; i++)
+        {
+            int x = i * 353 % 1440 - 720, y = i * 211 % 690 - 345;
+            p.Raw($"<path d=\"M{x} {y}l-3-8M{x + 3} {y}l1-10M{x + 6} {y}l4-7\" stroke=\"{(i % 2 == 0 ? "#96c879" : "#c2e6a6")}\" stroke-width=\"2\" stroke-linecap=\"round\"/>");
+        }
+        return p;
+    }
+
+    private static Piece Path() => new Piece("path", 2, 21).Stand(0, 0, 2, 21, Ground).OnTop(Ground, f =>
+    {
+        f.Rect(-.08, 0, 2.16, 21.1, Leaf, .3, .35).Rect(0, 0, 2, 21, Sand, .25);
+        for (int i = 0; i < 21; i++)
+        {
+            double split = .7 + i * 7 % 5 * .15;
+            Col stone = Sand.Mix(Milk, .35 + i % 3 * .1);
+            f.Rect(.08, i + .06, split - .12, .88, stone, .2).Rect(split + .04, i + .06, 1.88 - split, .88, stone.Mix(Apricot, .1), .2);
+        }
+    });
+
+    private static Piece Steps()
+    {
+        var p = new Piece("garden-steps", 3, 3);
+        Col c = Sand.Mix(Milk, .2);
+        for (int i = 0; i < 3; i++)
+            p.Box(0, i, Ground, 3, i + 1, -.1 - i * .14, c, .08, .05);
+        return p;
+    }
+
+    private static Piece Fence()
+    {
+        var p = new Piece("fence", 3, 0);
+        p.Box(0, -.06, .05, 3, 0, .17, Milk, .02, .02).Box(0, -.06, .5, 3, 0, .62, Milk, .02, .02);
+        for (int i = 0; i < 7; i++)
+        {
+            double x = .08 + i * 3 / 7.0;
+            p.OnLeft(.08, f => f.Path($"M{Piece.N(x * 100)} {Ground * 100}V82L{Piece.N(x * 100 + 13)} 96L{Piece.N(x * 100 + 26)} 82V{Ground * 100}Z", Milk).Rect(x + .19, Ground, .07, 1.27, Plum, 0, .1).Foot(x, Ground, .26, .7, .16));
+        }
+        return p.Stand(0, 0, 3, 0, 1);
+    }
+
+    private static Piece Tree(string name, Col leaves, Col fruit)
+    {
+        var p = new Piece(name, 2, 2).Shadow(.2, .2, 1.8, 1.8, .8, Ground).Turned(1, 1, Bark, false, (Ground, .28), (0, .18), (2.1, .15));
+        Col dark = leaves.Mix(Pine, .75);
+        foreach (var (x, y, z, r, c) in new[] { (1.35, .45, 2.5, .62, dark), (.45, 1.2, 2.4, .66, leaves.Mix(Pine, .5)), (1.5, 1.1, 2.5, .66, leaves.Mix(Pine, .4)), (.95, .95, 3.3, .8, leaves), (1.0, 1.35, 2.6, .64, leaves.Mix(Honey, .06)), (.72, 1.1, 3.55, .42, leaves.Mix(Honey, .16)) })
+            p.Ball(x, y, z, r, c);
+        foreach (var (x, y, z) in new[] { (.7, 1.6, 2.9), (1.5, 1.5, 2.8), (1.2, 1.4, 3.7), (.8, 1.3, 3.5), (.35, 1.5, 2.5) })
+            p.Ball(x, y, z, .1, fruit);
+        return p;
+    }
+
+    private static Piece Bush(string name, Col flower)
+    {
+        var p = new Piece(name, 2, 1).Shadow(.1, .1, 1.8, .9, .4, Ground);
+        p.Ball(1.4, .4, Ground + .34, .4, Pine.Mix(Leaf, .5)).Ball(.45, .5, Ground + .36, .42, Pine.Mix(Leaf, .6)).Ball(.95, .62, Ground + .5, .46, Leaf);
+        foreach (var (x, y, z) in new[] { (.5, .9, .5), (.9, 1.0, .62), (1.25, .8, .5), (.8, .8, .95), (1.5, .6, .6) })
+            p.Ball(x, y, Ground + z, .08, flower);
+        return p;
+    }
+
+    private static Piece Tuft() => new Piece("grass-tuft", 1, 1).Sketch(.5, .5, Ground, Forms.Blade(-28, 22, 5, "#86bd69") + Forms.Blade(4, 28, 5, "#93c975") + Forms.Blade(32, 20, 5, "#7db262"), 16, 28);
+
+    private static Piece Daisies()
+    {
+        var p = new Piece("daisies", 1, 1);
+        foreach (var (x, y, c) in new[] { (.3, .3, Milk), (.75, .45, Honey), (.4, .8, Milk) })
+            p.Sketch(x, y, Ground, $"<path d=\"M0 0V-9\" stroke=\"{Leaf}\" stroke-width=\"2\"/><g fill=\"{c}\"><circle cx=\"-4\" cy=\"-11\" r=\"3.4\"/><circle cx=\"4\" cy=\"-11\" r=\"3.4\"/><circle cy=\"-15\" r=\"3.4\"/><circle cy=\"-8\" r=\"3.4\"/></g><circle cy=\"-11.5\" r=\"3\" fill=\"{Apricot}\"/>", 9, 20);
+        return p;
+    }
+
+    private static Piece Box(string name, double size, double height)
+    {
+        double a = .5 - size / 2, b = .5 + size / 2;
+        Col card = Wood.Mix(Sand, .45), tape = Sand.Mix(Milk, .4);
+        var p = new Piece(name, 1, 1).Shadow(a, a, b, b, .1).Box(a, a, 0, b, b, height, card, .03, .02);
+        p.OnTop(height, f => f.Rect(a, .5 - .07, size, .14, tape).Rect(a, .495, size, .01, Bark, 0, .5));
+        p.OnRight(b, f => f.Rect(.43, height - .26, .14, .26, tape));
+        return p.OnLeft(b, f => f.Shape(.5, height * .45, Forms.Heart, Bark, size * .55, "opacity=\".45\"").Rect(a, height - .03, size, .03, Milk, 0, .4));
+    }
+
+    private static Piece BoxOpen()
+    {
+        Col card = Wood.Mix(Sand, .45);
+        var p = new Piece("box-open", 1, 1).Shadow(.14, .14, .86, .86, .1).Box(.14, .14, 0, .86, .86, .68, card, .03, .02);
+        p.OnTop(.68, f => f.Path("M14 14L-8 2V74L14 86Z", card).Path("M14 14L2-8H74L86 14Z", card));
+        p.Basin(.18, .18, .82, .82, .68, .4, card, .02);
+        return p.OnTop(.68, f => f.Path("M86 14L108 26V98L86 86Z", card.Mix(Milk, .2)).Path("M14 86L26 108H98L86 86Z", card.Mix(Milk, .3)));
+    }
+}

@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Leaflock.Art;
+
+/// <summary>Pictures for the eye of whoever draws: one piece on its cells, or many side by side.</summary>
+public static class Looks
+{
+    private static readonly SKColor Paper = SKColor.Parse("#f3dfc0");
+
+    public static void Single(Piece piece, string path)
+    {
+        var (x, y, width, height) = piece.Frame(40);
+        Draw.Save(path, (int)width, (int)height, Paper, canvas =>
+        {
+            Cells(canvas, piece, (float)-x, (float)-y);
+            Draw.Put(canvas, piece, -x, -y);
+        }, Math.Clamp(1000 / width, 1, 3));
+    }
+
+    public static void Sheet(Piece[] pieces, string path)
+    {
+        const int Tile = 200, Columns = 9;
+        int rows = (pieces.Length + Columns - 1) / Columns;
+        Draw.Save(path, Tile * Columns, Tile * rows, Paper, canvas =>
+        {
+            for (int i = 0; i < pieces.Length; i++)
+            {
+                var (x, y, width, height) = pieces[i].Frame();
+                double size = Math.Min(1, (Tile - 12) / Math.Max(width, height));
+                Draw.Put(canvas, pieces[i], (i % Columns + .5) * Tile - (x + width / 2) * size, (i / Columns + .5) * Tile - (y + height / 2) * size, size);
+            }
+        });
+    }
+
+    private static void Cells(SKCanvas canvas, Piece piece, float x, float y)
+    {
+        using var pen = new SKPaint { Color = SKColor.Parse("#6a3f7a").WithAlpha(70), IsAntialias = true, StrokeWidth = 1 };
+        SKPoint At(double a, double b) => new((float)(x + (a - b - (piece.W - piece.D) / 2) * 48), (float)(y + (a + b - (piece.W + piece.D) / 2) * 24));
+
+        for (double i = 0; i <= piece.W; i++)
+            canvas.DrawLine(At(i, 0), At(i, piece.D), pen);
+        for (double i = 0; i <= piece.D; i++)
+            canvas.DrawLine(At(0, i), At(piece.W, i), pen);
+    }
+}

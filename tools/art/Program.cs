@@ -1,0 +1,30 @@
+// dotnet run --project tools/art             writes every piece into content/art, with their measures in pieces.json
+// dotnet run --project tools/art -- house    draws the furnished house into out/house.png
+// dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
+// dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
+using Leaflock.Art;
+
+// One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
+Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All()];
+Action<string>[] others = [];
+
+string root = Folders.Project();
+string art = Path.Combine(root, "content", "art"), look = Directory.CreateDirectory(Path.Combine(root, "out")).FullName;
+
+switch (args)
+{
+    case []:
+        PieceFiles.Write(pieces, art);
+        foreach (Action<string> write in others)
+            write(art);
+        break;
+    case ["house", ..]:
+        HousePicture.Save(pieces, Path.Combine(look, "house.png"), args.Length > 1 ? args[1] : "");
+        break;
+    case ["all", ..]:
+        Looks.Sheet([.. pieces.Where(p => args.Length < 2 || args[1..].Any(p.Name.Contains))], Path.Combine(look, "all.png"));
+        break;
+    default:
+        Looks.Single(pieces.First(p => p.Name == args[0]), Path.Combine(look, args[0] + ".png"));
+        break;
+}

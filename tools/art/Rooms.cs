@@ -1,0 +1,98 @@
+using static Leaflock.Art.Pal;
+
+namespace Leaflock.Art;
+
+/// <summary>Floors of the rooms, and single floor tiles for a room that is being relaid.</summary>
+public static class Rooms
+{
+    public static IEnumerable<Piece> All() =>
+    [
+        Floor("kitchen", 13, 9, f => Checks(f, 13, 9, Apricot), 2, 8),
+        Floor("boys", 10, 9, f => Planks(f, 10, 9, Wood), 2, 7),
+        Floor("hallway", 7, 9, f => Checks(f, 7, 9, Honey)),
+        Floor("hobby", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Honey, .15)), 4),
+        Floor("bathroom", 9, 9, f => Checks(f, 9, 9, Sky)),
+        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .08))),
+        Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3))),
+        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood)),
+        .. Tiles(),
+    ];
+
+    private static Piece Floor(string room, double w, double d, Action<Face> pattern, params double[] windows)
+    {
+        Col edge = Sand.Mix(Bark, .3);
+        var p = new Piece("floor-" + room, w, d);
+        p.Stand(0, 0, w, d, -.45);
+        p.OnLeft(d, f => f.Rect(0, -.45, w, .45, edge).Rect(0, -.07, w, .07, Glint(edge)).Foot(0, -.45, w, .3, .22));
+        p.OnRight(w, f => f.Rect(0, -.45, d, .45, edge).Rect(0, -.07, d, .07, edge.Mix(Milk, .35)).Foot(0, -.45, d, .3, .22));
+        return p.OnTop(0, f =>
+        {
+            pattern(f);
+            f.Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
+            foreach (double x in windows)
+                Sunbeam(f, x, 2, Math.Min(4, d - 3));
+        });
+    }
+
+    /// <summary>Afternoon light that falls through a window of the right-hand wall, with the shade of its bars.</summary>
+    private static void Sunbeam(Face f, double x, double w, double long_)
+    {
+        string N(double v) => Piece.N(v * 100);
+        double from = 1.4, to = from + long_, lean = long_ * .35;
+        void Beam(double a, double b, double o) =>
+            f.Path($"M{N(x + a)} {N(from)}H{N(x + b)}L{N(x + b + lean)} {N(to)}H{N(x + a + lean)}Z", Milk, $"opacity=\"{Piece.N(o, 2)}\"");
+
+        Beam(-.1, w + .1, .13);
+        Beam(.05, w / 2 - .06, .26);
+        Beam(w / 2 + .06, w - .05, .26);
+    }
+
+    private static void Checks(Face f, double w, double d, Col c)
+    {
+        f.Rect(0, 0, w, d, Sand.Mix(c, .15));
+        for (int i = 0; i < w; i++)
+            for (int j = 0; j < d; j++)
+                Tile(f, i, j, (i + j) % 2 == 0 ? Cream : c.Mix(Cream, .55));
+    }
+
+    private static void Tile(Face f, double u, double v, Col c) =>
+        f.Rect(u + .025, v + .025, .95, .95, c, .07).Rect(u + .07, v + .05, .84, .035, Milk, .02, .6);
+
+    private static void Planks(Face f, double w, double d, Col wood)
+    {
+        Col[] tones = [wood.Mix(Cream, .24), wood.Mix(Cream, .33), wood.Mix(Honey, .18).Mix(Cream, .27), wood.Mix(Cream, .29)];
+        f.Rect(0, 0, w, d, wood.Mix(Bark, .12));
+        for (int row = 0; row < d * 2; row++)
+            for (double u = -(row * 1.7 % 3); u < w; u += 3)
+            {
+                double a = Math.Max(0, u), b = Math.Min(w, u + 3), v = row * .5;
+                if (b - a < .1)
+                    continue;
+
+                int chance = (int)(row * 5 + u * 3 + 12);
+                f.Rect(a + .012, v + .012, b - a - .024, .476, tones[chance % 4], .03);
+                if (b - a > 1.5)
+                    f.Rect(a + .3 + chance % 5 * .1, v + .14 + chance % 3 * .09, (b - a) * .42, .022, wood.Mix(Bark, .3), .01, .35);
+            }
+    }
+
+    private static IEnumerable<Piece> Tiles()
+    {
+        Piece One(string name, Action<Face> draw) => new Piece("tile-" + name, 1, 1).Stand(0, 0, 1, 1, 0).OnTop(0, draw);
+
+        foreach (var (name, c) in new[] { ("cream", Cream), ("apricot", Apricot.Mix(Cream, .55)), ("sky", Sky.Mix(Cream, .55)), ("honey", Honey.Mix(Cream, .55)), ("mint", Mint.Mix(Cream, .4)), ("lilac", Lilac.Mix(Cream, .5)) })
+            yield return One(name, f => Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, c));
+
+        foreach (var (name, c) in new[] { ("oak", Wood), ("walnut", Bark.Mix(Wood, .4)), ("ash", Sand.Mix(Wood, .25)) })
+            yield return One(name, f => Planks(f, 1, 1, c));
+
+        yield return One("stars", f => { Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, Sky.Mix(Cream, .4)); f.Shape(.5, .5, Forms.Star, Honey.Mix(Cream, .2), .9); });
+        yield return One("flowers", f =>
+        {
+            Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, Mint.Mix(Cream, .5));
+            for (int i = 0; i < 5; i++)
+                f.Disc(.5 + Math.Cos(i * 1.257) * .15, .5 + Math.Sin(i * 1.257) * .15, .11, Berry.Mix(Cream, .4));
+            f.Disc(.5, .5, .09, Honey);
+        });
+    }
+}
