@@ -19,6 +19,12 @@ public static class HousePlan
     [
         new("path", 27, 9, 2, 21, PlanLayer.Ground),
         new("garden-steps", 11, 21, 3, 3, PlanLayer.Ground),
+
+        // Behind the tall walls, so the walls cover them.
+        Behind("tree", -7, 1), Behind("tree", -7, 12), Behind("tree", -7, 24),
+        Behind("tree", 7, -9), Behind("tree", 19, -9), Behind("tree", 32, -9),
+        .. Enumerable.Range(0, 13).Select(i => new PlanPiece("fence", 1 + i * 3, -6, 3, 0, PlanLayer.Ground)),
+        Behind("tree-blossom", 13, -5), Behind("tree", 25, -5),
     ];
 
     // A floor's front edge hangs down over the lawn and is covered by the floor before it.
@@ -73,9 +79,6 @@ public static class HousePlan
 
     public static readonly PlanPiece[] Garden =
     [
-        .. Enumerable.Range(0, 13).Select(i => new PlanPiece("fence", 1 + i * 3, -6, 3, 0)),
-        new("tree", -7, 2, 2, 2), new("tree", -6, 13, 2, 2), new("tree", -7, 24, 2, 2),
-        new("tree", 6, -8, 2, 2), new("tree", 18, -8, 2, 2), new("tree", 31, -8, 2, 2),
         new("tree", 15, 28, 2, 2), new("tree", 32, 14, 2, 2),
         new("bush-berry", 10, 31, 2, 1), new("bush-honey", 31, 11, 2, 1), new("bush-honey", 35, 11, 2, 1),
     ];
@@ -108,6 +111,8 @@ public static class HousePlan
         new("toy-box", 23, 17, 2, 1, Thing: "ToyBox"),
         new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
     ];
+
+    private static PlanPiece Behind(string art, float x, float y) => new(art, x, y, 2, 2, PlanLayer.Ground);
 
     private static PlanPiece Box(string art, float x, float y) => new(art, x, y, 1, 1);
 

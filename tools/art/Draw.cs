@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Svg.Skia;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Puts pieces onto a picture and saves it, to look at them.</summary>
 public static class Draw

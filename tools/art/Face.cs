@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// Flat shapes on one face of a solid. Lengths in cells; the face's light is applied to every colour.
 public sealed class Face(Func<Col, Col> tone, bool flip, string ids)

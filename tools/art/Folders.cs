@@ -1,4 +1,4 @@
-namespace Leaflock.Art;
+namespace Art;
 
 public static class Folders
 {

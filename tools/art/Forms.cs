@@ -1,6 +1,6 @@
-using static Leaflock.Art.Pal;
+using static Art.Pal;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Small things that many recipes share. Shapes are paths around their own middle in hundredths of a cell, y up.</summary>
 public static class Forms

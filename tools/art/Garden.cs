@@ -1,6 +1,6 @@
-using static Leaflock.Art.Pal;
+using static Art.Pal;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>All that stands and lies outside the house.</summary>
 public static class Garden
@@ -23,7 +23,8 @@ public static class Garden
         p.Grow(-Width / 2, -Height / 2);
         p.Grow(Width / 2, Height / 2);
         Col dark = "#a6d488", light = "#b3dc95";
-        p.Raw($"<rect x=\"-772\" y=\"-388\" width=\"1544\" height=\"776\" fill=\"{dark}\"/>");
+        p.Define("lawn", "<clipPath id=\"lawn\"><path d=\"M-772-388H772V388H-772Z\"/></clipPath>");
+        p.Raw($"<g clip-path=\"url(#lawn)\"><rect x=\"-772\" y=\"-388\" width=\"1544\" height=\"776\" fill=\"{dark}\"/>");
         for (int y = -Height / 2 - Width / 2 - Stripe / 2 * 2; y < Height / 2 + Width / 2; y += Stripe)
             p.Raw($"<path fill=\"{light}\" d=\"M-772 {y + 386}L772 {y - 386}V{y - 386 + Stripe / 2}L-772 {y + 386 + Stripe / 2}Z\"/>");
         for (int i = 0; i < 26; i++)
@@ -31,7 +32,7 @@ public static class Garden
             int x = i * 353 % 1440 - 720, y = i * 211 % 690 - 345;
             p.Raw($"<path d=\"M{x} {y}l-3-8M{x + 3} {y}l1-10M{x + 6} {y}l4-7\" stroke=\"{(i % 2 == 0 ? "#96c879" : "#c2e6a6")}\" stroke-width=\"2\" stroke-linecap=\"round\"/>");
         }
-        return p;
+        return p.Raw("</g>");
     }
 
     private static Piece Path() => new Piece("path", 2, 21).Stand(0, 0, 2, 21, Ground).OnTop(Ground, f =>

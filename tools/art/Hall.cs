@@ -1,6 +1,6 @@
-using static Leaflock.Art.Pal;
+using static Art.Pal;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>The living room. Backs stand at y = 0 (the right-hand wall), fronts look to the lower left.</summary>
 public static class Hall

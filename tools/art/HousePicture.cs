@@ -2,7 +2,7 @@ using Leaflock.Content;
 using SkiaSharp;
 using System.Numerics;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>The house as the child first sees it, composed from the same plan that the scene is built from.</summary>
 public static class HousePicture

@@ -1,6 +1,6 @@
-using static Leaflock.Art.Pal;
+using static Art.Pal;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Kitchen units fill their width exactly, so that neighbours touch.</summary>
 public static class Kitchen

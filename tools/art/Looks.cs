@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Pictures for the eye of whoever draws: one piece on its cells, or many side by side.</summary>
 public static class Looks

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>
 /// A drawing made of solids that stand on the cell grid: x runs to the lower right, y to the lower left, z up; 1 = one cell.

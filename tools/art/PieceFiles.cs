@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Writes the pieces as SVG files, and one table with the measures that a scene needs to place them.</summary>
 public static class PieceFiles

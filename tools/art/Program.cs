@@ -2,11 +2,11 @@
 // dotnet run --project tools/art -- house    draws the furnished house into out/house.png
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
-using Leaflock.Art;
+using Art;
 
 // One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
 Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All()];
-Action<string>[] others = [];
+Action<string>[] others = [UiWriter.Write];
 
 string root = Folders.Project();
 string art = Path.Combine(root, "content", "art"), look = Directory.CreateDirectory(Path.Combine(root, "out")).FullName;

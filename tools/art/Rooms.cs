@@ -1,6 +1,6 @@
-using static Leaflock.Art.Pal;
+using static Art.Pal;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Floors of the rooms, and single floor tiles for a room that is being relaid.</summary>
 public static class Rooms

@@ -1,6 +1,6 @@
-using static Leaflock.Art.Pal;
+using static Art.Pal;
 
-namespace Leaflock.Art;
+namespace Art;
 
 /// <summary>Tall walls with their patterns, low partitions in pieces of one cell, doors and windows.</summary>
 public static class Walls
@@ -50,7 +50,7 @@ public static class Walls
 
     private static void Kitchen(Face f, double len) => Tiled(f, len, Mint, Lagoon, 1.7, 2);
 
-    private static void Bathroom(Face f, double len) => Tiled(f, len, Sky.Mix(Lagoon, .25), Lagoon, 1.1, 3);
+    private static void Bathroom(Face f, double len) => Tiled(f, len, Lagoon.Mix(Sky, .45), Lagoon, 1.1, 3);
 
     private static void Tiled(Face f, double len, Col wall, Col grout, double from, int rows)
     {
