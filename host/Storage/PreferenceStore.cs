@@ -1,30 +1,183 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
 namespace Leaflock.Host;
 
 /// <summary>The file behind <see cref="Prefs"/>: written beside, flushed, swapped in with a backup.</summary>
 public sealed class PreferenceStore
 {
+    private static readonly JsonWriterOptions _layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    private readonly string? _file;
+    private Dictionary<string, object> _values = [];
+    private Task _writing = Task.CompletedTask;
+    private bool _isAsked;
+    private bool _isChanged;
+
     /// <summary>Without a file it lives in memory only.</summary>
-    public PreferenceStore(string? file = null) { }
+    public PreferenceStore(string? file = null)
+    {
+        _file = file is null ? null : Path.GetFullPath(file);
+        if (_file is not null)
+            Load(_file);
+    }
 
-    public int Get(string key, int fallback) => throw new NotImplementedException();
+    private static string Backup(string file) => file + ".backup";
 
-    public float Get(string key, float fallback) => throw new NotImplementedException();
+    public int Get(string key, int fallback) => _values.GetValueOrDefault(key) is int value ? value : fallback;
 
-    public string Get(string key, string fallback) => throw new NotImplementedException();
+    public float Get(string key, float fallback) => _values.GetValueOrDefault(key) is float value ? value : fallback;
 
-    public void Set(string key, object value) => throw new NotImplementedException();
+    public string Get(string key, string fallback) => _values.GetValueOrDefault(key) as string ?? fallback;
 
-    public bool Has(string key) => throw new NotImplementedException();
+    /// <summary>A whole number, a <see cref="float"/> or a text.</summary>
+    public void Set(string key, object value)
+    {
+        if (value is not (int or float or string))
+            throw new ArgumentException($"{key}: a {value?.GetType().Name ?? "null"} can't be a preference", nameof(value));
+        if (_values.TryGetValue(key, out object? old) && old.Equals(value))
+            return;
 
-    public void Delete(string key) => throw new NotImplementedException();
+        _values[key] = value;
+        _isChanged = true;
+    }
 
-    public void DeleteAll() => throw new NotImplementedException();
+    public bool Has(string key) => _values.ContainsKey(key);
 
-    public void Flush() { }
+    public void Delete(string key) => _isChanged |= _values.Remove(key);
+
+    public void DeleteAll()
+    {
+        _isChanged |= _values.Count > 0;
+        _values.Clear();
+    }
+
+    public void Flush() => _isAsked = true;
 
     /// <summary>Writes what was asked for, off the game thread.</summary>
-    internal void Step() { }
+    internal void Step()
+    {
+        // A slow disk gets one write at a time; the wish stays for a later frame.
+        if (!_isAsked || !_writing.IsCompleted)
+            return;
+
+        NoteFailure();
+        _isAsked = false;
+        if (_file is null || !_isChanged)
+            return;
+
+        _isChanged = false;
+        Dictionary<string, object> copy = new(_values);
+        _writing = Task.Run(() => Write(_file, copy));
+    }
 
     /// <summary>Writes at once and waits for it: the very last act of a game.</summary>
-    internal void Close() { }
+    internal void Close()
+    {
+        Task.WhenAny(_writing).Wait();
+        NoteFailure();
+        _isAsked = false;
+        if (_file is null || !_isChanged)
+            return;
+
+        _isChanged = false;
+        Log.Guard(() => Write(_file, _values), this);
+    }
+
+    private static void Write(string file, Dictionary<string, object> values)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        SafeFile.Write(file, ToText(values), Backup(file));
+    }
+
+    private void NoteFailure()
+    {
+        if (!_writing.IsFaulted)
+            return;
+
+        Log.Error($"The preferences could not be written: {_writing.Exception.InnerException?.Message}", this);
+        _writing = Task.CompletedTask;
+        _isChanged = true;
+    }
+
+    private void Load(string file)
+    {
+        if (TryRead(file))
+            return;
+
+        // The new content counts before the backup: it is whole if the game ended between the two renames.
+        // Either has to be written again, or the next start would look for it once more.
+        _isChanged = TryRead(SafeFile.Beside(file)) || TryRead(Backup(file));
+    }
+
+    private bool TryRead(string file)
+    {
+        if (!File.Exists(file))
+            return false;
+
+        try
+        {
+            _values = FromText(File.ReadAllBytes(file));
+            return true;
+        }
+        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{Path.GetFileName(file)} can't be read and is set aside: {error.Message}", this);
+            Log.Guard(() => SetAside(file), this);
+            return false;
+        }
+    }
+
+    /// <summary>The player's copy is never thrown away: somebody may still mend it by hand.</summary>
+    private static void SetAside(string file)
+    {
+        int number = 1;
+        while (File.Exists($"{file}.unreadable{number}"))
+            number++;
+        File.Move(file, $"{file}.unreadable{number}");
+    }
+
+    // The kinds stand apart, since 1 and 1.0 look the same in a text but are different preferences.
+
+    private static byte[] ToText(Dictionary<string, object> values)
+    {
+        using MemoryStream stream = new();
+        using (Utf8JsonWriter writer = new(stream, _layout))
+        {
+            writer.WriteStartObject();
+            WriteKind<int>("numbers", static (w, key, value) => w.WriteNumber(key, value));
+            WriteKind<float>("fractions", static (w, key, value) => w.WriteString(key, value.ToString("R", null)));
+            WriteKind<string>("texts", static (w, key, value) => w.WriteString(key, value));
+            writer.WriteEndObject();
+
+            void WriteKind<T>(string kind, Action<Utf8JsonWriter, string, T> write)
+            {
+                writer.WriteStartObject(kind);
+                foreach ((string key, object value) in values)
+                    if (value is T typed)
+                        write(writer, key, typed);
+                writer.WriteEndObject();
+            }
+        }
+
+        return stream.ToArray();
+    }
+
+    private static Dictionary<string, object> FromText(byte[] text)
+    {
+        using JsonDocument document = JsonDocument.Parse(text);
+        Dictionary<string, object> values = [];
+        ReadKind("numbers", static value => value.GetInt32());
+        ReadKind("fractions", static value => float.Parse(value.GetString()!, null));
+        ReadKind("texts", static value => value.GetString()!);
+        return values;
+
+        void ReadKind(string kind, Func<JsonElement, object> read)
+        {
+            if (!document.RootElement.TryGetProperty(kind, out JsonElement members))
+                return;
+            foreach (JsonProperty member in members.EnumerateObject())
+                values[member.Name] = read(member.Value);
+        }
+    }
 }
