@@ -21,6 +21,10 @@ public sealed record UiPiece(string Name, string Svg)
     public static UiPiece Centred(string name, double width, double height, string body, string defs = "") =>
         Of(name, -width / 2, -height / 2, width, height, body, defs);
 
+    /// <summary>A picture whose shapes run over its border and are cut off there.</summary>
+    public static UiPiece Framed(string name, double width, double height, string body, string defs) =>
+        Centred(name, width, height, $"<g clip-path=\"url(#frame)\">{body}</g>", $"<clipPath id=\"frame\"><rect x=\"{-width / 2}\" y=\"{-height / 2}\" width=\"{width}\" height=\"{height}\"/></clipPath>{defs}");
+
     /// <summary>A fade from above to below, in the coordinates of the picture.</summary>
     public static string Down(string id, double top, double bottom, params (double At, Col Colour, double Opacity)[] stops) =>
         $"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"0\" y1=\"{top}\" x2=\"0\" y2=\"{bottom}\">{Stops(stops)}</linearGradient>";

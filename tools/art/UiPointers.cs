@@ -26,7 +26,7 @@ public static class UiPointers
     }
 
     private const string Fist = "<rect x=\"10\" y=\"32\" width=\"18\" height=\"32\" rx=\"9\"/><rect x=\"25\" y=\"36\" width=\"16\" height=\"30\" rx=\"8\"/><rect x=\"38\" y=\"42\" width=\"14\" height=\"26\" rx=\"7\"/><path d=\"M-9 50H51V66Q50 90 26 90H12Q-4 90 -12 76L-27 58Q-33 49 -25 44Q-18 41 -9 51Z\"/>";
-    private const string OpenFingers = "<rect x=\"-8\" y=\"2\" width=\"16\" height=\"52\" rx=\"8\" transform=\"rotate(-14 0 54)\"/><rect x=\"8\" y=\"-4\" width=\"16\" height=\"56\" rx=\"8\" transform=\"rotate(-3 16 52)\"/><rect x=\"24\" y=\"0\" width=\"16\" height=\"54\" rx=\"8\" transform=\"rotate(9 32 54)\"/><rect x=\"39\" y=\"14\" width=\"14\" height=\"46\" rx=\"7\" transform=\"rotate(22 46 60)\"/><path d=\"M-9 50H51V66Q50 90 26 90H12Q-4 90 -12 78L-34 56Q-40 47 -32 42Q-25 39 -17 46L-9 53Z\"/>";
+    private const string OpenFingers = "<rect x=\"-8\" y=\"2\" width=\"16\" height=\"52\" rx=\"8\" transform=\"rotate(-14 0 54)\"/><rect x=\"8\" y=\"-4\" width=\"16\" height=\"56\" rx=\"8\" transform=\"rotate(-3 16 52)\"/><rect x=\"24\" y=\"0\" width=\"16\" height=\"54\" rx=\"8\" transform=\"rotate(9 32 54)\"/><rect x=\"39\" y=\"14\" width=\"14\" height=\"46\" rx=\"7\" transform=\"rotate(22 46 60)\"/><path d=\"M-9 40L46 46L50 56V66Q50 90 26 90H12Q-4 90 -12 78L-34 56Q-40 47 -32 42Q-25 39 -17 46L-9 53Z\"/>";
     private const string ClosedFingers = "<rect x=\"-8\" y=\"28\" width=\"18\" height=\"32\" rx=\"9\"/><rect x=\"8\" y=\"26\" width=\"18\" height=\"34\" rx=\"9\"/><rect x=\"24\" y=\"28\" width=\"16\" height=\"32\" rx=\"8\"/><rect x=\"37\" y=\"34\" width=\"14\" height=\"30\" rx=\"7\"/><path d=\"M-8 50H51V66Q50 90 26 90H10Q-9 90 -9 70Z\"/><rect x=\"-14\" y=\"54\" width=\"34\" height=\"16\" rx=\"8\" transform=\"rotate(-12 0 62)\"/>";
 
     private static string Finger(double bent) => $"<rect x=\"-9\" y=\"{bent}\" width=\"19\" height=\"{62 - bent}\" rx=\"9.5\"/>";
@@ -71,7 +71,7 @@ public static class UiPointers
         const string drop = "M0 -6Q-7 -6 -11 -14L-25 -36Q-33 -52 -18 -58H18Q33 -52 25 -36L11 -14Q7 -6 0 -6Z";
         return Of("selection-pointer", -46, -74, 92, 84, $"""
             <path fill="{Ink}" stroke="{Ink}" stroke-width="11" stroke-linejoin="round" opacity=".15" transform="translate(0 4)" d="{drop}"/><path fill="{Milk}" stroke="{Milk}" stroke-width="11" stroke-linejoin="round" d="{drop}"/>
-            <path fill="{Leaf.Mix(Pine, .5)}" d="{drop}"/><path fill="url(#face)" transform="translate(0 -3)" d="{drop}"/><path fill="{Milk}" opacity=".55" d="M-20 -52Q0 -62 20 -52Q24 -46 20 -42Q0 -50 -20 -42Q-24 -46 -20 -52Z"/>
+            <path fill="{Leaf.Mix(Pine, .5)}" d="{drop}"/><path fill="url(#face)" transform="translate(0 -3.4) scale(1 .94)" d="{drop}"/><path fill="{Milk}" opacity=".55" d="M-20 -52Q0 -62 20 -52Q24 -46 20 -42Q0 -50 -20 -42Q-24 -46 -20 -52Z"/>
             """, Down("face", -60, -4, (0, "#a8dc7e", 1), (1, Leaf, 1)));
     }
 

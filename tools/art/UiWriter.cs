@@ -9,7 +9,7 @@ public static class UiWriter
 
     public static void Write(string artFolder)
     {
-        UiPiece[] pieces = [.. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All()];
+        UiPiece[] pieces = [.. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All(), .. UiTitle.All(), .. UiMenu.All()];
         Save(Path.Combine(artFolder, "ui"), pieces);
 
         IOrderedEnumerable<UiPiece> sliced = pieces.Where(piece => piece.Slice is not null).OrderBy(piece => piece.Name, StringComparer.Ordinal);
