@@ -16,6 +16,7 @@ public sealed class Stage
     private readonly List<SceneLoading> _loading = [];
     private readonly List<SceneObject> _scenes = [];
     private readonly PreferenceStore? _preferences;
+    private readonly int _thread = Environment.CurrentManagedThreadId;
     private PreferenceStore? _memory;
 
     public Stage(PreferenceStore? preferences = null, string? dataFolder = null, int? seed = null)
@@ -32,6 +33,9 @@ public sealed class Stage
 
     /// <summary>The stage that plays; each test sets up its own.</summary>
     public static Stage Current { get; private set; } = null!;
+
+    /// <summary>False for the caller on a worker thread, who has to hand his work over.</summary>
+    public bool IsGameThread => Environment.CurrentManagedThreadId == _thread;
 
     public Clock Clock { get; } = new();
     public DeviceState Device { get; } = new();

@@ -33,8 +33,11 @@ public sealed class DeviceState
     public Network Network { get; set; } = Network.Local;
     public Orientation Orientation { get; set; } = Orientation.LandscapeLeft;
 
-    /// <summary>Whether the screen may go dark by itself.</summary>
-    public bool MaySleep { get; set; } = true;
+    /// <summary>Whether the screen may turn to portrait and back.</summary>
+    public bool MayTurn { get; set; }
+
+    /// <summary>Seconds until the screen goes dark by itself; none keeps it on.</summary>
+    public int? SleepAfter { get; set; } = 60;
 
     /// <summary>The date; a test sets a fixed one.</summary>
     public Func<DateTime> UtcNow { get; set; } = static () => DateTime.UtcNow;

@@ -1,0 +1,24 @@
+namespace Leaflock.Game;
+
+/// <summary>What the scene loader asks of services that stand above it.</summary>
+public static class FrameworkHooks
+{
+    /// <summary>The box that says there is nothing to go to without a connection.</summary>
+    public static Action ShowNoConnection = static () => { };
+
+    /// <summary>A line of text over the cover: shown, changed, and hidden by none.</summary>
+    public static Action<string?> ShowServiceMessage = static _ => { };
+
+    public static Func<bool> IsRussian = static () => false;
+
+    /// <summary>An event of the framework with one text.</summary>
+    public static Action<string, string> ReportEvent = static (_, _) => { };
+
+    /// <summary>Sent only while the game runs for the first time.</summary>
+    public static Action<string> ReportFirstLaunch = static _ => { };
+
+    public static Func<bool> IsInterstitialReady = static () => false;
+    public static Action ShowInterstitial = static () => { };
+    public static Action<int> SetBannerPosition = static _ => { };
+    public static Action<bool> ShowSmallBanner = static _ => { };
+}

@@ -1,0 +1,12 @@
+namespace Leaflock.Game;
+
+/// <summary>What runs once when the game starts. Each entry is on its own: one that fails stops nobody else.</summary>
+public static class StartUp
+{
+    public static readonly IReadOnlyList<Action> BeforeFirstScene = [SplashMovie.Play];
+
+    public static readonly IReadOnlyList<Action> AfterFirstScene = [SceneLoaderBase.StaticAwake];
+
+    /// <summary>One of each is made when the offers between scenes are first asked.</summary>
+    public static readonly IReadOnlyList<Func<object>> OfferKinds = [];
+}

@@ -1,0 +1,26 @@
+namespace Leaflock.Game;
+
+/// <summary>Escape leads back to a fixed scene.</summary>
+public sealed class SwitchBackToScene : Component
+{
+    internal string sceneName = "";
+    internal Scenes target_scene;
+
+    protected override void OnEnabled() => KeyListener.AddKey(Key.Escape, ProcessKey);
+
+    protected override void OnDisabled() => KeyListener.OnKeyPressed -= ProcessKey;
+
+    public void Action()
+    {
+        if (sceneName == "")
+            SceneLoader.SwitchToScene(target_scene, -1);
+        else
+            SceneLoaderBase.SwitchToScene(sceneName, -1);
+    }
+
+    private void ProcessKey(Key key)
+    {
+        if (key == Key.Escape)
+            Action();
+    }
+}

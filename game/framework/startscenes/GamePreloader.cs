@@ -1,0 +1,22 @@
+namespace Leaflock.Game;
+
+/// <summary>Moves on to the menu after a second.</summary>
+public sealed class GamePreloader : Component
+{
+    public static Scenes NextScene = Scenes.MainMenu;
+
+    internal ContentDownloader? _contentDownloader;
+
+    protected override void OnInitialized() => Log.Write("GAME PRELOADER AWAKE");
+
+    protected override void OnFirstFrame() =>
+        Owner.After(1, static () => SceneLoader.SwitchToScene(NextScene, -1)).RealTime();
+}
+
+/// <summary>Everything comes with the game, so there is nothing to download.</summary>
+public sealed class ContentDownloader : Component
+{
+    public static bool IsDownloaded = EditorBridge.isEditor;
+
+    public enum Result { Failed, Succeeded, NotRequireUpdating }
+}
