@@ -28,6 +28,9 @@ public interface IAtlas
 /// <summary>Draws a list beside the window: photos, mirrors, painting games. The window has one.</summary>
 public interface IPhotographer
 {
+    /// <summary>What a list for it draws with.</summary>
+    IAtlas Atlas { get; }
+
     /// <summary>Fills the picture's pixels and applies them.</summary>
     void Photograph(DrawList list, PixelPicture into);
 }

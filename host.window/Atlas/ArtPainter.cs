@@ -1,0 +1,34 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Leaflock.Host.Window;
+
+/// <summary>Draws the files of content/art.</summary>
+internal sealed class ArtPainter : IPainter
+{
+    private const float LargestSide = 4096;
+
+    public bool Scales => true;
+
+    public object KeyOf(Picture picture) => picture.Path;
+
+    public Raster? Paint(Picture picture, float pixelsPerUnit)
+    {
+        // Beyond this some graphics cards refuse; a sky may be a little soft.
+        pixelsPerUnit = Math.Min(pixelsPerUnit, LargestSide / Math.Max(picture.Bounds.Width, picture.Bounds.Height));
+        int width = Math.Max(1, (int)MathF.Round(picture.Bounds.Width * pixelsPerUnit));
+        int height = Math.Max(1, (int)MathF.Round(picture.Bounds.Height * pixelsPerUnit));
+        string file = ContentFiles.Find($"art/{picture.Path}.svg");
+        using SKSvg drawing = new();
+        if (drawing.FromSvg(File.ReadAllText(file)) is not { } shapes)
+            return null;
+
+        SKRect box = shapes.CullRect;
+        return Raster.Draw(width, height, picture.Bounds, canvas =>
+        {
+            canvas.Scale(width / box.Width, height / box.Height);
+            canvas.Translate(-box.Left, -box.Top);
+            canvas.DrawPicture(shapes);
+        });
+    }
+}

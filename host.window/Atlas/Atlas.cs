@@ -1,0 +1,209 @@
+using System.Diagnostics;
+using Silk.NET.OpenGL;
+
+namespace Leaflock.Host.Window;
+
+/// <summary>
+/// Keeps pictures in large textures. Workers draw them at the screen's scale when first needed; the game's thread sends
+/// them to the graphics card.
+/// </summary>
+internal sealed unsafe class Atlas : IAtlas
+{
+    private const int PageSize = 2048;
+    private const int MostPages = 24;
+    private const int SomeSeconds = 600;
+
+    private readonly GL _gl;
+    private readonly Workshop _workshop = new();
+    private readonly Dictionary<Type, IPainter> _painters = [];
+    private readonly Dictionary<object, AtlasEntry> _entries = [];
+    private readonly List<AtlasPage?> _pages = [];
+    private readonly PixelPages _pixels;
+    private readonly IPainter _art = new ArtPainter();
+    private readonly List<AtlasEntry> _missing = [];
+    private int _frame;
+
+    public Atlas(GL gl)
+    {
+        _gl = gl;
+        _pixels = new PixelPages(gl);
+        AddPainter<Glyph>(new GlyphPainter());
+    }
+
+    /// <summary>Something in the last drawn list was left out because its pixels are still being drawn.</summary>
+    public bool HasMissing => _missing.Count > 0;
+
+    public void AddPainter<T>(IPainter painter) where T : Picture => _painters[typeof(T)] = painter;
+
+    public AtlasCell? Find(Picture picture, float pixelsPerUnit)
+    {
+        if (picture.Native is AtlasEntry known && known.Owner == this && known.Exact(pixelsPerUnit, _frame) is { } cell)
+            return cell;
+
+        if (picture is PixelPicture pixels)
+            return _pixels.Find(pixels, _pages);
+
+        AtlasEntry entry = EntryOf(picture);
+        if (entry.IsEmpty || !(pixelsPerUnit > 0))
+            return null;
+        if (entry.Exact(pixelsPerUnit, _frame) is { } exact)
+            return exact;
+
+        AtlasCell? nearest = entry.Nearest(pixelsPerUnit, _frame);
+        if (!entry.IsAwaited)
+        {
+            // Whoever comes nearer will come nearer still: a bit finer than asked saves drawing it again at once.
+            entry.IsAwaited = true;
+            _workshop.Paint(entry, nearest is null ? pixelsPerUnit : pixelsPerUnit * 1.4f, urgent: nearest is null);
+        }
+
+        if (nearest is null && !entry.WasWaitedFor)
+        {
+            entry.WasWaitedFor = true;
+            _missing.Add(entry);
+        }
+
+        return nearest;
+    }
+
+    /// <summary>Draws pictures before anybody looks at them.</summary>
+    /// <returns>Tells how far it is, 0 to 1.</returns>
+    public Func<float> Prepare(IEnumerable<(Picture Picture, float Scale)> pictures)
+    {
+        List<AtlasEntry> asked = [];
+        foreach ((Picture picture, float scale) in pictures)
+        {
+            AtlasEntry entry = EntryOf(picture);
+            if (entry.IsEmpty || entry.Exact(scale, _frame) is not null)
+                continue;
+
+            asked.Add(entry);
+            if (entry.IsAwaited)
+                continue;
+            entry.IsAwaited = true;
+            _workshop.Paint(entry, scale, urgent: false);
+        }
+
+        int all = asked.Count;
+        return () =>
+        {
+            asked.RemoveAll(static entry => !entry.IsAwaited);
+            return all == 0 ? 1 : 1 - ((float)asked.Count / all);
+        };
+    }
+
+    public uint Texture(int page) => _pages[page]?.Texture ?? 0;
+
+    /// <summary>Sends finished pictures to the card, for about so long.</summary>
+    public void Collect(double milliseconds)
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (_workshop.TryCollect(out Workshop.Done done))
+        {
+            Take(done);
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > milliseconds)
+                return;
+        }
+    }
+
+    /// <summary>Waits for what the player should be seeing by now.</summary>
+    public void AwaitMissing(int milliseconds)
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (_missing.Exists(static entry => entry.IsAwaited) && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
+        {
+            if (_workshop.TryCollect(out Workshop.Done done))
+                Take(done);
+            else
+                _workshop.Wait(5);
+        }
+
+        _missing.Clear();
+    }
+
+    public void NextFrame()
+    {
+        _frame++;
+        if (_frame % SomeSeconds == 0)
+        {
+            _pixels.Sweep(_pages);
+            if (_pages.Count(static page => page is not null) > MostPages)
+                DropUnused();
+        }
+    }
+
+    /// <summary>The number under which draw calls name a page; numbers of pages that are gone are given again.</summary>
+    internal static int Number(List<AtlasPage?> pages, AtlasPage page)
+    {
+        int free = pages.IndexOf(null);
+        if (free < 0)
+        {
+            free = pages.Count;
+            pages.Add(null);
+        }
+
+        pages[free] = page;
+        return free;
+    }
+
+    private AtlasEntry EntryOf(Picture picture)
+    {
+        if (picture.Native is AtlasEntry known && known.Owner == this)
+            return known;
+
+        IPainter painter = _painters.GetValueOrDefault(picture.GetType(), _art);
+        object key = painter.KeyOf(picture);
+        if (!_entries.TryGetValue(key, out AtlasEntry? entry))
+            _entries[key] = entry = new AtlasEntry(this, painter, picture);
+        picture.Native = entry;
+        return entry;
+    }
+
+    private void Take(in Workshop.Done done)
+    {
+        done.Entry.IsAwaited = false;
+        if (done.Fault is not null)
+            Log.Error($"The picture {done.Entry.Picture.Path} can't be drawn: {done.Fault}");
+        if (done.Raster is null)
+        {
+            done.Entry.IsEmpty = true;
+            return;
+        }
+
+        using Raster raster = done.Raster;
+        AtlasPage page = Place(raster.Width, raster.Height, out int x, out int y);
+        Textures.Write(_gl, page.Texture, x, y, raster.Width, raster.Height, (void*)raster.Pixels.GetPixels());
+        Rect texture = new((x + Raster.Border) / (float)page.Width, (y + Raster.Border) / (float)page.Height,
+            (raster.Width - (2 * Raster.Border)) / (float)page.Width, (raster.Height - (2 * Raster.Border)) / (float)page.Height);
+        done.Entry.Add(done.Scale, new AtlasCell(_pages.IndexOf(page), texture, raster.Bounds), page);
+    }
+
+    private AtlasPage Place(int width, int height, out int x, out int y)
+    {
+        foreach (AtlasPage? page in _pages)
+            if (page is { Width: PageSize, Height: PageSize, IsPrivate: false } && page.TryPlace(width, height, out x, out y))
+                return page;
+
+        // Walls and skies may be larger than a page; they get one of their own.
+        bool large = width > PageSize || height > PageSize;
+        (int pageWidth, int pageHeight) = large ? (width, height) : (PageSize, PageSize);
+        AtlasPage added = new(pageWidth, pageHeight, Textures.Create(_gl, pageWidth, pageHeight, null));
+        Number(_pages, added);
+        added.TryPlace(width, height, out x, out y);
+        return added;
+    }
+
+    private void DropUnused()
+    {
+        for (int i = 0; i < _pages.Count; i++)
+        {
+            if (_pages[i] is not { } page || page.IsPrivate || page.Used > _frame - SomeSeconds)
+                continue;
+
+            foreach (AtlasEntry entry in _entries.Values)
+                entry.Forget(page);
+            _gl.DeleteTexture(page.Texture);
+            _pages[i] = null;
+        }
+    }
+}

@@ -1,0 +1,148 @@
+using System.Diagnostics;
+using System.Numerics;
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Leaflock.Host.Window;
+
+/// <summary>The window in which the game is played, or one that nobody sees, for tools.</summary>
+public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
+{
+    private const int LongestWait = 250;
+
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private readonly GL _gl;
+    private readonly Atlas _atlas;
+    private readonly Renderer _renderer;
+    private readonly DrawList _list;
+    private readonly DrawTarget _photos;
+    private readonly WindowEvents _events;
+    private readonly bool _seen;
+
+    /// <param name="title">None opens no visible window and needs no display.</param>
+    public GameWindow(string? title, int width, int height)
+    {
+        _seen = title is not null;
+        Warmth.Begin();
+        if (!_seen)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // else each finger would be a mouse as well
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1); // core
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        _window = SDL_CreateWindow(title ?? "", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        Check(_window != null);
+        _context = SDL_GL_CreateContext(_window);
+        Check(_context != null);
+        SDL_GL_SetSwapInterval(_seen ? 1 : 0);
+
+        _gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
+        _atlas = new Atlas(_gl);
+        _renderer = new Renderer(_gl, _atlas);
+        _list = new DrawList { Atlas = _atlas };
+        _photos = new DrawTarget(_gl);
+        _events = new WindowEvents(_window);
+    }
+
+    IAtlas IPhotographer.Atlas => _atlas;
+
+    /// <summary>A tool's pictures wait for the last drawing; a player would rather see the rest.</summary>
+    public bool IsPatient { get; init; }
+
+    /// <summary>Makes the window the stage's screen and tells the stage what it stands on.</summary>
+    public void Connect(Stage stage)
+    {
+        stage.Screen = this;
+        stage.Photographer = this;
+        stage.PrepareScene = scene => _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen));
+        stage.Device.OpenLink = static address =>
+        {
+            // Only pages: whatever else an address may name stays closed.
+            if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && page.Scheme is "https" or "http" or "mailto")
+                SDL_OpenURL(page!.AbsoluteUri);
+        };
+        _events.Measure(stage);
+    }
+
+    /// <summary>Plays until the game is over.</summary>
+    public void Run(Stage stage)
+    {
+        long last = Stopwatch.GetTimestamp();
+        while (!stage.IsOver)
+        {
+            _events.Poll(stage);
+            long now = Stopwatch.GetTimestamp();
+            double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+            last = now;
+            stage.Frame(seconds);
+
+            if (stage.IsPaused)
+                _events.Rest();
+            else if (Stopwatch.GetElapsedTime(now).TotalMilliseconds < 3)
+                SDL_Delay(5); // the card didn't wait for the screen: hidden windows, odd drivers
+        }
+    }
+
+    public void Show(Stage stage)
+    {
+        _atlas.NextFrame();
+        _atlas.Collect(milliseconds: 6);
+        _list.Fill(stage);
+        if (_atlas.HasMissing)
+        {
+            _atlas.AwaitMissing(IsPatient ? int.MaxValue : LongestWait);
+            _list.Fill(stage);
+        }
+
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        _renderer.Draw(_list, width, height);
+        if (_seen)
+            SDL_GL_SwapWindow(_window);
+    }
+
+    public void Photograph(DrawList list, PixelPicture into)
+    {
+        _photos.Bind(into.Width, into.Height);
+        _renderer.Draw(list, into.Width, into.Height);
+        _photos.Read(into);
+    }
+
+    /// <summary>What was drawn last in a window that nobody sees.</summary>
+    public SKBitmap Snapshot()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        SKBitmap shot = new(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        using SKBitmap turned = new(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        _gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)turned.GetPixels());
+        using SKCanvas canvas = new(shot);
+        canvas.Scale(1, -1, 0, height / 2f); // the card's rows run from the bottom
+        canvas.DrawBitmap(turned, 0, 0, SKSamplingOptions.Default);
+        return shot;
+    }
+
+    /// <summary>For what must reach the player when the game itself can't.</summary>
+    public static void Tell(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static void Check(bool worked)
+    {
+        if (!worked)
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+    }
+}

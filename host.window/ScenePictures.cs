@@ -1,0 +1,72 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Numerics;
+using System.Reflection;
+
+namespace Leaflock.Host.Window;
+
+/// <summary>Finds the pictures that a scene's template names, and how large they will be on the screen.</summary>
+internal static class ScenePictures
+{
+    private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = new();
+
+    public static List<(Picture Picture, float Scale)> Of(ITemplate<SceneObject> scene, Vector2 screen)
+    {
+        SceneObject top = scene.Model;
+        float world = screen.Y / (2 * (FirstCamera(top)?.Size ?? 5));
+        List<(Picture, float)> found = [];
+        Visit(top, world, 1, screen, found);
+        return found;
+    }
+
+    private static void Visit(SceneObject thing, float scale, float size, Vector2 screen, List<(Picture, float)> found)
+    {
+        size *= Math.Max(Math.Abs(thing.LocalScale.X), Math.Abs(thing.LocalScale.Y));
+        foreach (Component component in thing.Components)
+        {
+            if (component is Canvas { InWorld: false } canvas)
+                (scale, size) = (100 * ScaleOf(canvas, screen), 1);
+            foreach (FieldInfo field in Fields.GetOrAdd(component.GetType(), FieldsOf))
+                Add(field.GetValue(component), scale * size, found);
+        }
+
+        foreach (SceneObject child in thing.Children)
+            Visit(child, scale, size, screen, found);
+    }
+
+    private static void Add(object? value, float scale, List<(Picture, float)> found)
+    {
+        if (value is Picture picture and not PixelPicture)
+            found.Add((picture, scale));
+        else if (value is IEnumerable several)
+            foreach (object? one in several)
+                Add(one, scale, found);
+    }
+
+    private static float ScaleOf(Canvas canvas, Vector2 screen)
+    {
+        Vector2 fit = screen / canvas.Reference;
+        return MathF.Pow(fit.X, 1 - canvas.Match) * MathF.Pow(fit.Y, canvas.Match);
+    }
+
+    private static Camera? FirstCamera(SceneObject thing)
+    {
+        foreach (Component component in thing.Components)
+            if (component is Camera camera)
+                return camera;
+        foreach (SceneObject child in thing.Children)
+            if (FirstCamera(child) is { } found)
+                return found;
+        return null;
+    }
+
+    private static FieldInfo[] FieldsOf(Type? type)
+    {
+        List<FieldInfo> fields = [];
+        for (; type is not null && type != typeof(Component); type = type.BaseType)
+            fields.AddRange(type.GetFields(Members).Where(static field => typeof(Picture).IsAssignableFrom(field.FieldType)
+                || typeof(IEnumerable<Picture>).IsAssignableFrom(field.FieldType)));
+        return [.. fields];
+    }
+}

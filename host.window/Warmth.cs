@@ -1,0 +1,23 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Leaflock.Host.Window;
+
+/// <summary>The first drawing costs a quarter of a second. It is made while the window opens.</summary>
+internal static class Warmth
+{
+    private const string Small = """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><style>.a{fill:#fff}</style>
+        <defs><linearGradient id="g" gradientUnits="userSpaceOnUse" x1="0" x2="8"><stop offset="0" stop-color="#fff"/></linearGradient></defs>
+        <g transform="translate(1 1)"><path class="a" d="M0 0L4 4Z"/><ellipse cx="2" cy="2" rx="2" ry="1" fill="url(#g)"/></g></svg>
+        """;
+
+    public static void Begin() => ThreadPool.UnsafeQueueUserWorkItem(static _ =>
+    {
+        using SKSvg drawing = new();
+        using SKBitmap pixels = new(8, 8);
+        using SKCanvas canvas = new(pixels);
+        canvas.DrawPicture(drawing.FromSvg(Small));
+        new GlyphPainter().Paint(new Glyph('a', 20, outline: false), 1)?.Dispose();
+    }, null);
+}
