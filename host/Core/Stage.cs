@@ -215,6 +215,7 @@ public sealed class Stage
         Mixer.Step(Clock);
         CallFirstFrames();
         Interfaces.Layout(this);
+        World.Look();
         Screen?.Show(this);
         Routines.FrameIsOver = true;
         Routines.Step(Moment.EndOfFrame);

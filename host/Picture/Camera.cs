@@ -43,4 +43,8 @@ public sealed class Camera : Component
 
     /// <summary>0 to 1 over the picture, from its lower left corner.</summary>
     public Vector2 ToViewport(Vector2 world) => (world - View.Min) / View.Size;
+
+    protected internal override void OnEnabled() => Owner.Stage!.World.Add(this);
+
+    protected internal override void OnDisabled() => Owner.Stage!.World.Remove(this);
 }

@@ -2,13 +2,38 @@ using System.Numerics;
 
 namespace Leaflock.Host;
 
-/// <summary>What can be seen in the world. Drawn by sorting layer, order, depth and creation; groups sort as one.</summary>
-public abstract class Visual : Component
+/// <summary>
+/// What can be seen in the world. Drawn by sorting layer, order, depth and creation; groups sort as one. Whoever
+/// overrides a hook that is overridden here calls the base as well.
+/// </summary>
+public abstract class Visual : Component, ISorted
 {
-    /// <summary>A name of <see cref="SortingLayers"/>.</summary>
-    public string SortingLayer { get; set; } = SortingLayers.Default;
+    private SortPlace? _sorting;
 
-    public int Order { get; set; }
+    /// <summary>A name of <see cref="SortingLayers"/>.</summary>
+    public string SortingLayer
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Sorting.NoteChange();
+        }
+    } = SortingLayers.Default;
+
+    public int Order
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Sorting.NoteChange();
+        }
+    }
 
     public Color Tint { get; set; } = Color.White;
 
@@ -19,68 +44,28 @@ public abstract class Visual : Component
     public abstract Rect LocalBounds { get; }
 
     /// <summary>The upright rectangle around it in the world.</summary>
-    public Rect Bounds => Owner.ToWorld(LocalBounds);
+    public virtual Rect Bounds => Owner.ToWorld(LocalBounds);
 
     /// <summary>Whether a camera showed it in the last drawn frame.</summary>
     public bool IsVisible { get; internal set; }
 
+    internal SortPlace Sorting => _sorting ??= new SortPlace(this, this);
+
+    SortPlace ISorted.Sorting => Sorting;
+
+    /// <summary>Its bounds in this frame, for all cameras.</summary>
+    internal Rect Seen { get; set; }
+
     /// <summary>Writes its triangles.</summary>
     protected internal abstract void Draw(DrawList list);
-}
 
-public enum MaskUse { None, Inside, Outside }
+    protected internal override void OnEnabled() => Owner.Stage!.World.Add(this);
 
-/// <summary>The layers of the picture from back to front. The content sets the game's own list once.</summary>
-public static class SortingLayers
-{
-    public const string Default = "Default";
-
-    public static string[] Names { get; set; } = [Default];
-
-    /// <summary>Unknown names count as the default layer.</summary>
-    public static int IndexOf(string name)
+    protected internal override void OnParentChanged()
     {
-        int at = Array.IndexOf(Names, name);
-        return at >= 0 ? at : Math.Max(0, Array.IndexOf(Names, Default));
+        if (IsRunning)
+            Owner.Stage!.World.Regroup();
     }
-}
 
-/// <summary>Everything below it is sorted as one thing at the group's own place.</summary>
-public sealed class SortingGroup : Component
-{
-    public string SortingLayer { get; set; } = SortingLayers.Default;
-    public int Order { get; set; }
-}
-
-/// <summary>A picture in the world.</summary>
-public sealed class Sprite : Visual
-{
-    public Sprite() { }
-
-    public Sprite(string picture) => Picture = Pictures.Get(picture);
-
-    public Picture? Picture { get; set; }
-    public bool FlipX { get; set; }
-    public bool FlipY { get; set; }
-
-    /// <summary>Stretches (nine-slice) or tiles the picture over this size in units instead of its own.</summary>
-    public Vector2? Size { get; set; }
-
-    public bool Tiled { get; set; }
-
-    /// <summary>Strength 0 to 1 and place 0 to 1 of a bright stripe that crosses the picture.</summary>
-    public Vector2 Shine { get; set; }
-
-    public override Rect LocalBounds => Size is { } size ? Rect.Around(default, size) : Picture?.Bounds ?? default;
-
-    protected internal override void Draw(DrawList list) => list.Picture(this);
-}
-
-/// <summary>Cuts the visuals that ask for it to (or around) the opaque part of its picture.</summary>
-public sealed class SpriteMask : Component
-{
-    public Picture? Picture { get; set; }
-
-    /// <summary>Cuts only below the nearest sorting group above it, when there is one.</summary>
-    public bool OnlyOwnGroup { get; set; } = true;
+    protected internal override void OnDisabled() => Owner.Stage!.World.Remove(this);
 }
