@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
+using System.Numerics;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
@@ -51,16 +51,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _events = new WindowEvents(_window);
     }
 
-    /// <summary>Two letters, as the player's system is set.</summary>
-    public static string SystemLanguage
-    {
-        get
-        {
-            using SDLPointerArray<SDL_Locale>? locales = SDL_GetPreferredLocales();
-            return locales is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)locales[0].language) ?? "en" : "en";
-        }
-    }
-
     IAtlas IPhotographer.Atlas => _atlas;
 
     /// <summary>A tool's pictures wait for the last drawing; a player would rather see the rest.</summary>
@@ -78,18 +68,15 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && page.Scheme is "https" or "http" or "mailto")
                 SDL_OpenURL(page!.AbsoluteUri);
         };
-        stage.Device.Language = SystemLanguage;
         _events.Measure(stage);
     }
 
-    /// <summary>Plays until the game is over, or asks it to close after so many frames.</summary>
-    public void Run(Stage stage, int frames = int.MaxValue)
+    /// <summary>Plays until the game is over.</summary>
+    public void Run(Stage stage)
     {
         long last = Stopwatch.GetTimestamp();
-        for (int frame = 1; !stage.IsOver; frame++)
+        while (!stage.IsOver)
         {
-            if (frame >= frames)
-                stage.Quit();
             _events.Poll(stage);
             long now = Stopwatch.GetTimestamp();
             double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;

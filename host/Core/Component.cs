@@ -39,6 +39,9 @@ public abstract class Component : Living
     internal bool HadFirstFrame { get; set; }
     internal int Listed { get; set; }
 
+    /// <summary>As soon as it belongs to an object, also in a bare tree.</summary>
+    internal virtual void OnJoined() { }
+
     /// <summary>Fills what an author needn't type. Runs on every built tree, children first, also on models.</summary>
     protected internal virtual void OnConfigure() { }
 

@@ -44,11 +44,19 @@ public sealed class SceneObject : Living
 
     public Vector3 LocalPosition
     {
-        get => _position;
+        get
+        {
+            // The rectangle of an interface element is laid out when somebody asks for its place.
+            if (Area is { IsStale: true })
+                _position = Area.Arrange(_position);
+            return _position;
+        }
         set
         {
-            if (_position == value)
+            Vector3 old = LocalPosition;
+            if (old == value)
                 return;
+            Area?.NoteMoved(new Vector2(value.X - old.X, value.Y - old.Y));
             _position = value;
             NoteMove();
         }
@@ -82,7 +90,7 @@ public sealed class SceneObject : Living
     public Vector3 Position
     {
         get => World.Translation;
-        set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
+        set => LocalPosition = Frame is null ? value : Frame.ToLocal(value);
     }
 
     /// <summary>The place in the picture's plane. Setting it keeps the depth.</summary>
@@ -94,7 +102,7 @@ public sealed class SceneObject : Living
 
     public Vector2 LocalPlace
     {
-        get => new(_position.X, _position.Y);
+        get => new(LocalPosition.X, LocalPosition.Y);
         set => LocalPosition = new Vector3(value, _position.Z);
     }
 
@@ -108,15 +116,15 @@ public sealed class SceneObject : Living
     /// <summary>The same in the world.</summary>
     public float WorldAngle
     {
-        get => Parent is null ? _turn.Z : Parent.WorldAngle + Parent.Handedness * _turn.Z;
-        set => Angle = Parent is null ? value : (value - Parent.WorldAngle) * Parent.Handedness;
+        get => Frame is null ? _turn.Z : Frame.WorldAngle + Frame.Handedness * _turn.Z;
+        set => Angle = Frame is null ? value : (value - Frame.WorldAngle) * Frame.Handedness;
     }
 
     /// <summary>Its own scale times that of all above.</summary>
     public Vector3 WorldScale
     {
-        get => Parent is null ? _scale : Parent.WorldScale * _scale;
-        set => LocalScale = Parent is null ? value : Divide(value, Parent.WorldScale);
+        get => Frame is null ? InnerScale : Frame.WorldScale * InnerScale;
+        set => LocalScale = (Frame is null ? value : Divide(value, Frame.WorldScale)) / Unit;
     }
 
     /// <summary>From its own space to the world.</summary>
@@ -126,10 +134,11 @@ public sealed class SceneObject : Living
         {
             if (_hasMoved)
             {
+                Matrix4x4 world = Local;
+                if (Frame is { } frame)
+                    world *= frame.World;
+                _world = world;
                 _hasMoved = false;
-                _world = Local;
-                if (Parent is not null)
-                    _world *= Parent.World;
             }
 
             return _world;
@@ -157,6 +166,7 @@ public sealed class SceneObject : Living
 
             bool was = IsActive;
             _active = value;
+            Parent?.NoteChildren();
             if (was != IsActive)
                 Life.Switch(this, on: value);
         }
@@ -175,9 +185,14 @@ public sealed class SceneObject : Living
                 return;
             Parent.Children.Items.Remove(this);
             Parent.Children.Items.Insert(Math.Clamp(value, 0, Parent.Children.Count), this);
-            Parent.ChildrenVersion++;
+            Parent.NoteChildren();
         }
     }
+
+    /// <summary>Its rectangle, when it is part of an interface.</summary>
+    internal Area? Area { get; set; }
+
+    internal Canvas? Canvas { get; set; }
 
     internal int LayerBit { get; private set; } = 1;
 
@@ -186,17 +201,25 @@ public sealed class SceneObject : Living
 
     internal int ChildrenVersion { get; private set; }
 
-    private int Handedness => (Parent?.Handedness ?? 1) * (_scale.X * _scale.Y < 0 ? -1 : 1);
+    /// <summary>The space in which it stands: an interface over the picture has one of its own.</summary>
+    private SceneObject? Frame => Canvas is { StandsAlone: true } ? null : Parent;
+
+    /// <summary>A canvas in the world counts in pixels, and a pressed button is a little smaller than it is written.</summary>
+    private float Unit => (Canvas?.Unit ?? 1) * (Area?.Squeeze ?? 1);
+
+    private Vector3 InnerScale => Canvas is null && Area is null ? _scale : _scale * Unit;
+
+    private int Handedness => (Frame?.Handedness ?? 1) * (_scale.X * _scale.Y < 0 ? -1 : 1);
 
     private Matrix4x4 Local
     {
         get
         {
             Matrix4x4 local = _turn == default
-                ? Matrix4x4.CreateScale(_scale)
-                : Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromYawPitchRoll(
+                ? Matrix4x4.CreateScale(InnerScale)
+                : Matrix4x4.CreateScale(InnerScale) * Matrix4x4.CreateFromYawPitchRoll(
                     float.DegreesToRadians(_turn.Y), float.DegreesToRadians(_turn.X), float.DegreesToRadians(_turn.Z));
-            local.Translation = _position;
+            local.Translation = LocalPosition;
             return local;
         }
     }
@@ -224,11 +247,11 @@ public sealed class SceneObject : Living
 
     public Vector3 ToLocal(Vector3 world)
     {
-        Vector3 point = (Parent is null ? world : Parent.ToLocal(world)) - _position;
+        Vector3 point = (Frame is null ? world : Frame.ToLocal(world)) - LocalPosition;
         if (_turn != default)
             point = Vector3.Transform(point, Quaternion.Inverse(Quaternion.CreateFromYawPitchRoll(
                 float.DegreesToRadians(_turn.Y), float.DegreesToRadians(_turn.X), float.DegreesToRadians(_turn.Z))));
-        return Divide(point, _scale);
+        return Divide(point, InnerScale);
     }
 
     /// <summary>None moves it to the top of the open scene.</summary>
@@ -254,14 +277,15 @@ public sealed class SceneObject : Living
         if (Parent is not null)
         {
             Parent.Children.Items.Remove(this);
-            Parent.ChildrenVersion++;
+            Parent.NoteChildren();
         }
 
         parent.Children.Items.Add(this);
-        parent.ChildrenVersion++;
         Parent = parent;
+        parent.NoteChildren();
         Enter(parent.Stage);
         NoteMove();
+        NoteLayout();
         if (keepPlace)
         {
             WorldScale = scale;
@@ -364,6 +388,23 @@ public sealed class SceneObject : Living
             child.NoteMove();
     }
 
+    /// <summary>An area's pivot went to another place of the same layout.</summary>
+    internal void Slide(Vector2 by)
+    {
+        _position += new Vector3(by, 0);
+        NoteMove();
+    }
+
+    /// <summary>The rectangles here and below have to be laid out anew.</summary>
+    internal void NoteLayout()
+    {
+        // Below a stale one all are stale: to be laid out, each asks the one above first.
+        if (Area is not null && !Area.Forget())
+            return;
+        foreach (SceneObject child in Children)
+            child.NoteLayout();
+    }
+
     internal void Enter(Stage? stage)
     {
         if (Stage == stage)
@@ -386,7 +427,13 @@ public sealed class SceneObject : Living
     internal void Lose(SceneObject child)
     {
         Children.Items.Remove(child);
+        NoteChildren();
+    }
+
+    private void NoteChildren()
+    {
         ChildrenVersion++;
+        Area?.NoteChildren();
     }
 
     // Things shrink to scale 0, and flat ones have no depth: an axis without size gives 0, not infinity.
@@ -400,6 +447,7 @@ public sealed class SceneObject : Living
 
         component.Owner = this;
         Components.Items.Add(component);
+        component.OnJoined();
         if (Stage is null)
             return;
 
@@ -416,10 +464,11 @@ public sealed class SceneObject : Living
         if (Stage is not null)
             Life.Configure(child);
         Children.Items.Add(child);
-        ChildrenVersion++;
         child.Parent = this;
+        NoteChildren();
         child.Enter(Stage);
         child.NoteMove();
+        child.NoteLayout();
         if (child.IsActive)
             Life.Switch(child, on: true);
     }

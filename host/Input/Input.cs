@@ -2,54 +2,172 @@ using System.Numerics;
 
 namespace Leaflock.Host;
 
-public enum TouchPhase { Began, Moved, Still, Ended, Canceled }
-
-/// <summary>A finger on the window, or the mouse with its button down (finger 0). Pixels from the lower left corner.</summary>
-public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Place, Vector2 Moved);
-
-public enum Key { None, Escape, Enter, Space, Back, Tab, Left, Right, Up, Down, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12, Home, End, Delete }
-
 /// <summary>
 /// What the player does this frame. Windows, tests and tools put raw events in by the same door; the frame hands them out.
 /// </summary>
 public sealed class Input
 {
-    internal void Step() { }
+    private readonly List<Touch> _touches = [];
+    private readonly List<(int Finger, TouchPhase Phase, Vector2 Place)> _fingerEvents = [];
+    private readonly List<(Key Key, bool Down)> _keyEvents = [];
+    private readonly List<Key> _held = [];
+    private readonly List<Key> _changed = [];
+    private readonly List<Key> _pressed = [];
+    private readonly WheelPinch _pinch = new();
+    private bool _mouseWasHeld;
+    private string _textToCome = "";
+    private Vector2 _wheelPlace;
+    private float _wheelSteps;
 
     /// <summary>This frame's fingers; those that ended are still in it. Steps of a wheel come as two fingers.</summary>
-    public IReadOnlyList<Touch> Touches => throw new NotImplementedException();
+    public IReadOnlyList<Touch> Touches => _touches;
 
     /// <summary>The mouse, or the first finger.</summary>
-    public Vector2 MousePlace => throw new NotImplementedException();
+    public Vector2 MousePlace { get; private set; }
 
-    public bool MouseDown => throw new NotImplementedException();
-    public bool MouseHeld => throw new NotImplementedException();
-    public bool MouseUp => throw new NotImplementedException();
-
-    /// <summary>True in the frame in which the key went down.</summary>
-    public bool Pressed(Key key) => throw new NotImplementedException();
-
-    public bool Held(Key key) => throw new NotImplementedException();
+    public bool MouseDown => Find(0) is { Phase: TouchPhase.Began };
+    public bool MouseHeld => Find(0) is { IsOver: false };
+    public bool MouseUp => Find(0) is { IsOver: true };
 
     /// <summary>Letters typed this frame.</summary>
-    public string Typed => throw new NotImplementedException();
+    public string Typed { get; private set; } = "";
+
+    /// <summary>Whether there is a mouse that can hover without a press.</summary>
+    internal bool HasMouse { get; private set; }
+
+    /// <summary>True in the frame in which the key went down.</summary>
+    public bool Pressed(Key key) => _pressed.Contains(key);
+
+    public bool Held(Key key) => _held.Contains(key);
 
     /// <summary>Whether a press at this point of the window would stop at an interface element.</summary>
-    public bool IsOverInterface(Vector2 screen) => throw new NotImplementedException();
+    public bool IsOverInterface(Vector2 screen) => Stage.Current.Interfaces.At(screen) is not null;
 
     /// <summary>The same for a finger that is down.</summary>
-    public bool IsOverInterface(int finger) => throw new NotImplementedException();
+    public bool IsOverInterface(int finger) => Find(finger) is { } touch && IsOverInterface(touch.Place);
 
     // The door for windows, tests and tools. Counts from the next frame on; an event of each finger a frame, none is lost.
 
-    public void PutFinger(int finger, TouchPhase phase, Vector2 place) => throw new NotImplementedException();
+    public void PutFinger(int finger, TouchPhase phase, Vector2 place) => _fingerEvents.Add((finger, phase, place));
 
     /// <summary>The left mouse button or its movement; also finger 0.</summary>
-    public void PutMouse(Vector2 place, bool held) => throw new NotImplementedException();
+    public void PutMouse(Vector2 place, bool held)
+    {
+        HasMouse = true;
+        TouchPhase phase = held == _mouseWasHeld ? TouchPhase.Moved : held ? TouchPhase.Began : TouchPhase.Ended;
+        _mouseWasHeld = held;
+        PutFinger(0, phase, place);
+    }
 
-    public void PutWheel(Vector2 place, float steps) => throw new NotImplementedException();
+    /// <summary>A list under the wheel scrolls; elsewhere the steps spread or close two fingers for some frames.</summary>
+    public void PutWheel(Vector2 place, float steps)
+    {
+        _wheelPlace = place;
+        _wheelSteps += steps;
+    }
 
-    public void PutKey(Key key, bool down) => throw new NotImplementedException();
+    public void PutKey(Key key, bool down) => _keyEvents.Add((key, down));
 
-    public void PutText(string text) => throw new NotImplementedException();
+    public void PutText(string text) => _textToCome += text;
+
+    internal void Step()
+    {
+        StepTouches();
+        StepKeys();
+        Typed = _textToCome;
+        _textToCome = "";
+    }
+
+    /// <summary>The turns of the wheel since the last frame.</summary>
+    internal bool TakeWheel(out Vector2 place, out float steps)
+    {
+        (place, steps, _wheelSteps) = (_wheelPlace, _wheelSteps, 0);
+        return steps != 0;
+    }
+
+    /// <summary>For a wheel that no element wanted.</summary>
+    internal void Pinch(Vector2 place, float steps) => _pinch.Turn(place, steps);
+
+    private void StepTouches()
+    {
+        _touches.RemoveAll(static t => t.IsOver || WheelPinch.Has(t.Finger));
+        for (int i = 0; i < _touches.Count; i++)
+            _touches[i] = _touches[i] with { Phase = TouchPhase.Still, Moved = default };
+
+        int kept = 0;
+        for (int i = 0; i < _fingerEvents.Count; i++)
+            if (!Apply(_fingerEvents[i].Finger, _fingerEvents[i].Phase, _fingerEvents[i].Place))
+                _fingerEvents[kept++] = _fingerEvents[i];
+        _fingerEvents.RemoveRange(kept, _fingerEvents.Count - kept);
+        _pinch.Step(_touches);
+    }
+
+    /// <summary>False when the finger already began or ended this frame: its event then waits for the next one.</summary>
+    private bool Apply(int finger, TouchPhase phase, Vector2 place)
+    {
+        int at = IndexOf(finger);
+        if (at >= 0 && _touches[at].Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Canceled)
+            return false;
+
+        if (finger == 0)
+            MousePlace = place;
+        if (at < 0)
+        {
+            if (phase == TouchPhase.Began)
+                _touches.Add(new Touch(finger, phase, place, default));
+            return true;
+        }
+
+        Touch old = _touches[at];
+        if (phase is TouchPhase.Began or TouchPhase.Still)
+            phase = TouchPhase.Moved;
+        if (phase == TouchPhase.Moved && place == old.Place)
+            return true;
+
+        _touches[at] = new Touch(finger, phase, place, old.Moved + place - old.Place);
+        return true;
+    }
+
+    private void StepKeys()
+    {
+        _pressed.Clear();
+        _changed.Clear();
+        int kept = 0;
+        for (int i = 0; i < _keyEvents.Count; i++)
+        {
+            (Key key, bool down) = _keyEvents[i];
+            if (_changed.Contains(key))
+            {
+                _keyEvents[kept++] = _keyEvents[i];
+                continue;
+            }
+
+            // A key that is held down repeats itself; that is no change.
+            if (_held.Contains(key) == down)
+                continue;
+
+            _changed.Add(key);
+            if (down)
+            {
+                _held.Add(key);
+                _pressed.Add(key);
+            }
+            else
+            {
+                _held.Remove(key);
+            }
+        }
+
+        _keyEvents.RemoveRange(kept, _keyEvents.Count - kept);
+    }
+
+    private Touch? Find(int finger) => IndexOf(finger) is var at and >= 0 ? _touches[at] : null;
+
+    private int IndexOf(int finger)
+    {
+        for (int i = 0; i < _touches.Count; i++)
+            if (_touches[i].Finger == finger)
+                return i;
+        return -1;
+    }
 }

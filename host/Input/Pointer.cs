@@ -11,6 +11,9 @@ public sealed class Pointer
     public Vector2 PressPlace { get; internal set; }
     public bool IsDragging { get; internal set; }
 
+    /// <summary>Steps of the wheel, up is positive; for those who are told of it.</summary>
+    public float Wheel { get; internal set; }
+
     /// <summary>The topmost object under the pointer now.</summary>
     public SceneObject? Over { get; internal set; }
 
@@ -42,3 +45,6 @@ public interface IPointerDrag { void OnPointerDrag(Pointer pointer); }
 
 /// <summary>Always follows a "begin drag".</summary>
 public interface IPointerEndDrag { void OnPointerEndDrag(Pointer pointer); }
+
+/// <summary>A wheel over an element. Where nobody wants it, it zooms like two fingers.</summary>
+public interface IPointerWheel { void OnPointerWheel(Pointer pointer); }

@@ -10,9 +10,17 @@ public abstract class Element : Component
     /// <summary>Whether touches stop here.</summary>
     public bool CatchesTouches { get; set; } = true;
 
-    public Area Area => throw new NotImplementedException();
+    public Area Area => Owner.Area ?? Owner.Add(new Area());
+
+    /// <summary>The opacity of all groups above, and the tint of a control that can't be used.</summary>
+    internal Color Shade { get; set; } = Color.White;
+
+    protected internal override void OnConfigure() => _ = Area;
 
     protected internal virtual bool Catches(Vector2 screen) => Area.Contains(screen);
 
     protected internal abstract void Draw(DrawList list);
+
+    /// <summary>A colour as the groups above let it through.</summary>
+    private protected Color Shown(Color color) => color * Shade;
 }

@@ -236,7 +236,7 @@ public sealed class DrawList
         _clips.Clear();
     }
 
-    private AtlasCell? Find(Picture picture, in Matrix3x2 place)
+    internal AtlasCell? Find(Picture picture, in Matrix3x2 place)
     {
         float stretch = Math.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22);
         return Atlas?.Find(picture, PixelsPerUnit * MathF.Sqrt(stretch));

@@ -59,7 +59,12 @@ public abstract class Visual : Component, ISorted
     /// <summary>Writes its triangles.</summary>
     protected internal abstract void Draw(DrawList list);
 
-    protected internal override void OnEnabled() => Owner.Stage!.World.Add(this);
+    protected internal override void OnEnabled()
+    {
+        // A canvas draws what lies below it in its own order; one in the world is itself sorted through its face.
+        if (this is CanvasFace || Owner.GetAbove<Canvas>() is null)
+            Owner.Stage!.World.Add(this);
+    }
 
     protected internal override void OnParentChanged()
     {
