@@ -1,1 +1,37 @@
-return;
+using Leaflock.App;
+using Leaflock.Content;
+using Leaflock.Host;
+using Leaflock.Host.Window;
+
+const int SmokeFrames = 60;
+
+bool isSmoke = args.Contains("--smoke");
+string folder = isSmoke ? Directory.CreateTempSubdirectory("leaflock").FullName : DataFolder.Find();
+CrashFile crashes = new(folder, silent: isSmoke);
+int faults = 0;
+Log.OnLine += (level, text, _) =>
+{
+    if (level == LogLevel.Error)
+        faults++;
+    if (level != LogLevel.Plain)
+        Console.Error.WriteLine(text);
+};
+
+try
+{
+    GameContent.Register();
+    using GameWindow window = new("Leaflock House", 1280, 800);
+    Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
+    window.Connect(stage);
+    stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+    window.Run(stage, isSmoke ? SmokeFrames : int.MaxValue);
+}
+catch (Exception error)
+{
+    crashes.Write(error);
+    return 1;
+}
+
+if (isSmoke)
+    Directory.Delete(folder, recursive: true);
+return isSmoke && faults > 0 ? 1 : 0;

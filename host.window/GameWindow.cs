@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
@@ -51,6 +51,16 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _events = new WindowEvents(_window);
     }
 
+    /// <summary>Two letters, as the player's system is set.</summary>
+    public static string SystemLanguage
+    {
+        get
+        {
+            using SDLPointerArray<SDL_Locale>? locales = SDL_GetPreferredLocales();
+            return locales is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)locales[0].language) ?? "en" : "en";
+        }
+    }
+
     IAtlas IPhotographer.Atlas => _atlas;
 
     /// <summary>A tool's pictures wait for the last drawing; a player would rather see the rest.</summary>
@@ -68,15 +78,18 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && page.Scheme is "https" or "http" or "mailto")
                 SDL_OpenURL(page!.AbsoluteUri);
         };
+        stage.Device.Language = SystemLanguage;
         _events.Measure(stage);
     }
 
-    /// <summary>Plays until the game is over.</summary>
-    public void Run(Stage stage)
+    /// <summary>Plays until the game is over, or asks it to close after so many frames.</summary>
+    public void Run(Stage stage, int frames = int.MaxValue)
     {
         long last = Stopwatch.GetTimestamp();
-        while (!stage.IsOver)
+        for (int frame = 1; !stage.IsOver; frame++)
         {
+            if (frame >= frames)
+                stage.Quit();
             _events.Poll(stage);
             long now = Stopwatch.GetTimestamp();
             double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;

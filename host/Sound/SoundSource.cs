@@ -15,6 +15,17 @@ public sealed class SoundSource : Component, IWaitable
     public bool IgnoresPause { get; set; }
     public bool IgnoresMasterVolume { get; set; }
 
+    // What the device goes by; the mixer and the methods below keep them right.
+
+    /// <summary>Volume after mute and master volume.</summary>
+    internal float HeardVolume { get; set; }
+
+    /// <summary>Moves on this frame: neither paused itself nor held by the pause of all sound.</summary>
+    internal bool IsMoving { get; set; }
+
+    /// <summary>Grows with each start and each jump to another place, so that the device follows.</summary>
+    internal int Jumps { get; set; }
+
     /// <summary>Playing, and not paused.</summary>
     public bool IsPlaying => throw new NotImplementedException();
 

@@ -1,0 +1,50 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using NVorbis;
+
+namespace Leaflock.SoundKit;
+
+/// <summary>Where the game looks for its sounds, and how loud it plays them.</summary>
+public static class SoundFolder
+{
+    // The share of its own loudness at which the game plays a group's files; the kit writes them that much louder.
+    public const double EffectsGroup = .8, MusicGroup = .3 * .5;
+
+    public static readonly string Project = FindProject(), Root = Path.Combine(Project, "content/sounds");
+
+    private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static string Neutral(string name) => $"{Root}/NonLanguage/{name}.ogg";
+
+    public static string Spoken(string language, string name) => $"{Root}/MultiLanguage/{language}/{name}.ogg";
+
+    public static bool Asks(string name, string which) => name.Contains(which, StringComparison.OrdinalIgnoreCase);
+
+    public static double Decibels(double share) => 20 * Math.Log10(share);
+
+    /// <summary>Every file in a fixed order: its name in the folder, without the ending, and its path.</summary>
+    public static IEnumerable<(string Name, string Path)> Files() =>
+        Directory.EnumerateFiles(Root, "*.ogg", SearchOption.AllDirectories)
+            .Select(path => (Name: Path.ChangeExtension(Path.GetRelativePath(Root, path), null).Replace('\\', '/'), path))
+            .OrderBy(file => file.Name, StringComparer.Ordinal);
+
+    /// <summary>Lists the seconds of every sound, so that a game without a sound device needn't decode them to keep time.</summary>
+    public static void WriteLengths()
+    {
+        var seconds = Files().ToDictionary(file => file.Name, file =>
+        {
+            using var reader = new VorbisReader(file.Path);
+            return Math.Round(reader.TotalSamples / (double)reader.SampleRate, 3);
+        });
+        File.WriteAllText($"{Root}/sounds.json", JsonSerializer.Serialize(seconds, Readable) + "\n");
+    }
+
+    private static string FindProject()
+    {
+        string? folder = AppContext.BaseDirectory;
+        while (folder != null && !File.Exists(Path.Combine(folder, "LeaflockHouse.slnx")))
+            folder = Path.GetDirectoryName(folder);
+
+        return folder ?? throw new DirectoryNotFoundException("The sound kit runs inside the game's project.");
+    }
+}
