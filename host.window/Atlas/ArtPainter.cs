@@ -19,6 +19,9 @@ internal sealed class ArtPainter : IPainter
         int width = Math.Max(1, (int)MathF.Round(picture.Bounds.Width * pixelsPerUnit));
         int height = Math.Max(1, (int)MathF.Round(picture.Bounds.Height * pixelsPerUnit));
         string file = ContentFiles.Find($"art/{picture.Path}.svg");
+        if (!File.Exists(file))
+            return PaintBitmap(picture, width, height, Path.ChangeExtension(file, ".png"));
+
         using SKSvg drawing = new();
         if (drawing.FromSvg(File.ReadAllText(file)) is not { } shapes)
             return null;
@@ -30,5 +33,12 @@ internal sealed class ArtPainter : IPainter
             canvas.Translate(-box.Left, -box.Top);
             canvas.DrawPicture(shapes);
         });
+    }
+
+    private static Raster PaintBitmap(Picture picture, int width, int height, string file)
+    {
+        using SKImage bitmap = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{file} is no picture");
+        return Raster.Draw(width, height, picture.Bounds, canvas =>
+            canvas.DrawImage(bitmap, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null));
     }
 }

@@ -1,1 +1,66 @@
-return;
+using System.Globalization;
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Demo;
+using Leaflock.Host;
+using Leaflock.Host.Window;
+using Leaflock.Look;
+
+if (args.Length == 0 || args[0].StartsWith('-'))
+{
+    Console.WriteLine(Guide.Text);
+    return 2;
+}
+
+string Option(string name, string usual) => Array.IndexOf(args, name) is > 0 and int at && at + 1 < args.Length ? args[at + 1] : usual;
+
+string picture = Path.GetFullPath(Option("--out", "look.png"));
+int[] size = [.. Option("--size", "1280x800").Split('x').Select(static side => int.Parse(side, CultureInfo.InvariantCulture))];
+string folder = Directory.CreateTempSubdirectory("leaflock-look").FullName;
+string preferences = Path.Combine(folder, "preferences.json"), players = Path.Combine(DataFolder.Find(), "preferences.json");
+if (!args.Contains("--fresh") && File.Exists(players))
+    File.Copy(players, preferences);
+
+bool failed = false;
+Log.OnLine += (level, text, _) =>
+{
+    failed |= level == LogLevel.Error;
+    if (level != LogLevel.Plain || args.Contains("--log"))
+        Console.Error.WriteLine($"{level}: {text}");
+};
+
+try
+{
+    GameContent.Register();
+    Resources.Add(DemoHouse.Template);
+    using GameWindow window = new(title: null, size[0], size[1]) { IsPatient = true };
+    Stage stage = new(new PreferenceStore(preferences), folder, seed: 1);
+    window.Connect(stage);
+    stage.Device.Screen = new Vector2(size[0], size[1]);
+    stage.PrepareScene = null; // each picture waits for all it needs
+
+    // Only frames that become a picture are drawn: the others pass in a moment.
+    stage.Screen = null;
+    using Shots shots = new(window, stage, picture, args.Contains("--strip"));
+    TestPlayer player = new(stage);
+    stage.Begin(args[0], GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+    if (stage.Scene.Name != args[0])
+        throw new ArgumentException($"There is no scene {args[0]}");
+
+    player.Frames(2);
+    new Actions(player, shots).Play(Option("--do", ""));
+    shots.Finish();
+    stage.Quit();
+    stage.Frame(0);
+}
+catch (Exception error) when (error is ArgumentException or FormatException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}
+finally
+{
+    Directory.Delete(folder, recursive: true);
+}
+
+return failed ? 1 : 0;

@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Leaflock.Host;
+
+namespace Leaflock.Look;
+
+/// <summary>Plays a line of actions: "wait 2; drag Mama SofaLagoon; shot".</summary>
+internal sealed partial class Actions(TestPlayer player, Shots shots)
+{
+    public void Play(string line)
+    {
+        foreach (string action in line.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] words = [.. Words().Matches(action).Select(static word => word.Value.Trim('\''))];
+            try
+            {
+                Play(words);
+            }
+            catch (IndexOutOfRangeException)
+            {
+                throw new FormatException($"\"{action}\" lacks a word");
+            }
+        }
+    }
+
+    private void Play(string[] words)
+    {
+        switch (words[0])
+        {
+            case "wait":
+                player.Wait(Number(words[1]));
+                break;
+            case "tap":
+                player.Tap(Place(words[1]));
+                break;
+            case "drag":
+                player.Drag(Place(words[1]), Place(words[2]));
+                break;
+            case "hold":
+                player.Hold(Place(words[1]), Place(words[2]));
+                break;
+            case "release":
+                player.LetGo(Place(words[1]));
+                break;
+            case "pinch":
+                player.Pinch(Place(words[1]), Number(words[2]), Number(words[3]));
+                break;
+            case "key":
+                player.Press(Enum.Parse<Key>(words[1], ignoreCase: true));
+                break;
+            case "type":
+                player.Stage.Input.PutText(words[1]);
+                player.Frames(1);
+                break;
+            case "scene":
+                player.Open(words[1]);
+                break;
+            case "shot":
+                shots.Take();
+                break;
+            case "text":
+                foreach (string text in player.Texts)
+                    Console.WriteLine(text);
+                break;
+            case "tree":
+                foreach (SceneObject scene in player.Stage.Scenes)
+                    WriteTree(scene, "");
+                break;
+            default:
+                throw new FormatException($"There is no action \"{words[0]}\"");
+        }
+    }
+
+    private static void WriteTree(SceneObject thing, string indent)
+    {
+        Console.WriteLine($"{indent}{thing.Name}{(thing.Active ? "" : " (off)")}: {string.Join(", ", thing.Components.Select(static c => c.GetType().Name))}");
+        foreach (SceneObject child in thing.Children)
+            WriteTree(child, indent + "  ");
+    }
+
+    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+
+    /// <summary>Pixels are counted from the upper left, as picture viewers show them.</summary>
+    private Vector2 Place(string word)
+    {
+        if (!Pixels().IsMatch(word))
+            return player.PlaceOf(word);
+
+        string[] sides = word.Split(',');
+        return new Vector2(Number(sides[0]), player.Stage.Device.Screen.Y - Number(sides[1]));
+    }
+
+    [GeneratedRegex(@"'[^']*'|[^\s']+")]
+    private static partial Regex Words();
+
+    [GeneratedRegex(@"^\d+(\.\d+)?,\d+(\.\d+)?$")]
+    private static partial Regex Pixels();
+}

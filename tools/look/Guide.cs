@@ -1,0 +1,27 @@
+namespace Leaflock.Look;
+
+internal static class Guide
+{
+    public const string Text = """
+        Plays a scene without a display and writes pictures of it.
+
+          dotnet run --project tools/look -- HouseInside --do "wait 2; drag Mama SofaLagoon; wait 1; shot; tap 640,400; wait 3" --out house.png
+
+          --do "..."      what the player does, separated by semicolons (below)
+          --out FILE      the picture at the end; each "shot" gets a number: house-1.png
+          --size 1280x800
+          --strip         all pictures side by side in one file
+          --fresh         starts without the player's preferences; they are never changed
+          --log           shows the game's plain log lines too
+
+        A place is an object's name, names on the way to it (Kitchen/Fridge), or pixels from the upper left (640,400).
+        Names with spaces stand in 'quotes'.
+
+          wait SECONDS         tap PLACE            drag PLACE PLACE
+          hold PLACE PLACE     release PLACE        drags without letting go; lets go
+          pinch PLACE 200 400  two fingers, from one distance to the other
+          key Escape           type 'some text'     scene NAME
+          shot                 text                 takes a picture; prints all visible texts
+          tree                 prints the objects
+        """;
+}

@@ -1,0 +1,52 @@
+using Leaflock.Host;
+using Leaflock.Host.Window;
+using SkiaSharp;
+
+namespace Leaflock.Look;
+
+/// <summary>Takes pictures of the window and writes them: one file each, or all side by side.</summary>
+internal sealed class Shots(GameWindow window, Stage stage, string file, bool asStrip) : IDisposable
+{
+    private readonly List<SKBitmap> _taken = [];
+
+    public void Take()
+    {
+        stage.Screen = window;
+        stage.Frame(0);
+        stage.Screen = null;
+        _taken.Add(window.Snapshot());
+    }
+
+    /// <summary>The last picture, and then the files.</summary>
+    public void Finish()
+    {
+        Take();
+        if (asStrip)
+        {
+            WriteStrip();
+            return;
+        }
+
+        for (int i = 0; i < _taken.Count; i++)
+            Write(_taken[i], i == _taken.Count - 1 ? file : $"{Path.ChangeExtension(file, null)}-{i + 1}.png");
+    }
+
+    public void Dispose() => _taken.ForEach(static shot => shot.Dispose());
+
+    private static void Write(SKBitmap shot, string file)
+    {
+        using FileStream stream = File.Create(file);
+        shot.Encode(stream, SKEncodedImageFormat.Png, 100);
+        Console.WriteLine(file);
+    }
+
+    private void WriteStrip()
+    {
+        int columns = (int)Math.Ceiling(Math.Sqrt(_taken.Count)), rows = (_taken.Count + columns - 1) / columns;
+        using SKBitmap sheet = new(columns * _taken[0].Width, rows * _taken[0].Height);
+        using (SKCanvas canvas = new(sheet))
+            for (int i = 0; i < _taken.Count; i++)
+                canvas.DrawBitmap(_taken[i], i % columns * _taken[0].Width, i / columns * _taken[0].Height, SKSamplingOptions.Default);
+        Write(sheet, file);
+    }
+}
