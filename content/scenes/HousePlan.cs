@@ -17,13 +17,13 @@ public static class HousePlan
 
     public static readonly PlanPiece[] Grounds =
     [
-        new("path", 27, 9, 2, 21, PlanLayer.Ground),
-        new("garden-steps", 11, 21, 3, 3, PlanLayer.Ground),
+        OnLawn("path", 27, 9, 2, 21, PlanLayer.Ground),
+        OnLawn("garden-steps", 11, 21, 3, 3, PlanLayer.Ground),
 
         // Behind the tall walls, so the walls cover them.
         Behind("tree", -7, 1), Behind("tree", -7, 12), Behind("tree", -7, 24),
         Behind("tree", 7, -9), Behind("tree", 19, -9), Behind("tree", 32, -9),
-        .. Enumerable.Range(0, 13).Select(i => new PlanPiece("fence", 1 + i * 3, -6, 3, 0, PlanLayer.Ground)),
+        .. Enumerable.Range(0, 13).Select(i => OnLawn("fence", 1 + i * 3, -6, 3, 0, PlanLayer.Ground)),
         Behind("tree-blossom", 13, -5), Behind("tree", 25, -5),
     ];
 
@@ -79,8 +79,8 @@ public static class HousePlan
 
     public static readonly PlanPiece[] Garden =
     [
-        new("tree", 15, 28, 2, 2), new("tree", 32, 14, 2, 2),
-        new("bush-berry", 10, 31, 2, 1), new("bush-honey", 31, 11, 2, 1), new("bush-honey", 35, 11, 2, 1),
+        OnLawn("tree", 15, 28, 2, 2), OnLawn("tree", 32, 14, 2, 2),
+        OnLawn("bush-berry", 10, 31, 2, 1), OnLawn("bush-honey", 31, 11, 2, 1), OnLawn("bush-honey", 35, 11, 2, 1),
     ];
 
     /// <summary>What waits in the rooms that aren't furnished yet.</summary>
@@ -112,7 +112,11 @@ public static class HousePlan
         new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
     ];
 
-    private static PlanPiece Behind(string art, float x, float y) => new(art, x, y, 2, 2, PlanLayer.Ground);
+    private static PlanPiece Behind(string art, float x, float y) => OnLawn(art, x, y, 2, 2, PlanLayer.Ground);
+
+    // The lawn lies lower than the rooms, by the height of their floor; on the screen that is about half a cell further to the front.
+    private static PlanPiece OnLawn(string art, float x, float y, float wide, float deep, PlanLayer layer = PlanLayer.Object) =>
+        new(art, x + 0.54f, y + 0.54f, wide, deep, layer);
 
     private static PlanPiece Box(string art, float x, float y) => new(art, x, y, 1, 1);
 

@@ -5,9 +5,6 @@ namespace Art;
 /// <summary>All that stands and lies outside the house.</summary>
 public static class Garden
 {
-    // The lawn lies lower than the rooms by the height of their floor.
-    public const double Ground = -.45;
-
     public static IEnumerable<Piece> All() =>
     [
         Lawn(), Path(), Steps(), Fence(), Tree("tree", Leaf, Coral), Tree("tree-blossom", Leaf.Mix(Mint, .3), Berry.Mix(Milk, .55)),
@@ -35,7 +32,7 @@ public static class Garden
         return p.Raw("</g>");
     }
 
-    private static Piece Path() => new Piece("path", 2, 21).Stand(0, 0, 2, 21, Ground).OnTop(Ground, f =>
+    private static Piece Path() => new Piece("path", 2, 21).Stand(0, 0, 2, 21, 0).OnTop(0, f =>
     {
         f.Rect(-.08, 0, 2.16, 21.1, Leaf, .3, .35).Rect(0, 0, 2, 21, Sand, .25);
         for (int i = 0; i < 21; i++)
@@ -51,7 +48,7 @@ public static class Garden
         var p = new Piece("garden-steps", 3, 3);
         Col c = Sand.Mix(Milk, .2);
         for (int i = 0; i < 3; i++)
-            p.Box(0, i, Ground, 3, i + 1, -.1 - i * .14, c, .08, .05);
+            p.Box(0, i, 0, 3, i + 1, .35 - i * .14, c, .08, .05);
         return p;
     }
 
@@ -62,14 +59,14 @@ public static class Garden
         for (int i = 0; i < 7; i++)
         {
             double x = .08 + i * 3 / 7.0;
-            p.OnLeft(.08, f => f.Path($"M{Piece.N(x * 100)} {Ground * 100}V82L{Piece.N(x * 100 + 13)} 96L{Piece.N(x * 100 + 26)} 82V{Ground * 100}Z", Milk).Rect(x + .19, Ground, .07, 1.27, Plum, 0, .1).Foot(x, Ground, .26, .7, .16));
+            p.OnLeft(.08, f => f.Path($"M{Piece.N(x * 100)} 0V82L{Piece.N(x * 100 + 13)} 96L{Piece.N(x * 100 + 26)} 82V0Z", Milk).Rect(x + .19, 0, .07, .82, Plum, 0, .1).Foot(x, 0, .26, .7, .16));
         }
         return p.Stand(0, 0, 3, 0, 1);
     }
 
-    private static Piece Tree(string name, Col leaves, Col fruit)
+    public static Piece Tree(string name, Col leaves, Col fruit)
     {
-        var p = new Piece(name, 2, 2).Shadow(.2, .2, 1.8, 1.8, .8, Ground).Turned(1, 1, Bark, false, (Ground, .28), (0, .18), (2.1, .15));
+        var p = new Piece(name, 2, 2).Shadow(.2, .2, 1.8, 1.8, .8).Turned(1, 1, Bark, false, (0, .28), (.45, .18), (2.1, .15));
         Col dark = leaves.Mix(Pine, .75);
         foreach (var (x, y, z, r, c) in new[] { (1.35, .45, 2.5, .62, dark), (.45, 1.2, 2.4, .66, leaves.Mix(Pine, .5)), (1.5, 1.1, 2.5, .66, leaves.Mix(Pine, .4)), (.95, .95, 3.3, .8, leaves), (1.0, 1.35, 2.6, .64, leaves.Mix(Honey, .06)), (.72, 1.1, 3.55, .42, leaves.Mix(Honey, .16)) })
             p.Ball(x, y, z, r, c);
@@ -80,20 +77,20 @@ public static class Garden
 
     private static Piece Bush(string name, Col flower)
     {
-        var p = new Piece(name, 2, 1).Shadow(.1, .1, 1.8, .9, .4, Ground);
-        p.Ball(1.4, .4, Ground + .34, .4, Pine.Mix(Leaf, .5)).Ball(.45, .5, Ground + .36, .42, Pine.Mix(Leaf, .6)).Ball(.95, .62, Ground + .5, .46, Leaf);
+        var p = new Piece(name, 2, 1).Shadow(.1, .1, 1.8, .9, .4);
+        p.Ball(1.4, .4, .34, .4, Pine.Mix(Leaf, .5)).Ball(.45, .5, .36, .42, Pine.Mix(Leaf, .6)).Ball(.95, .62, .5, .46, Leaf);
         foreach (var (x, y, z) in new[] { (.5, .9, .5), (.9, 1.0, .62), (1.25, .8, .5), (.8, .8, .95), (1.5, .6, .6) })
-            p.Ball(x, y, Ground + z, .08, flower);
+            p.Ball(x, y, z, .08, flower);
         return p;
     }
 
-    private static Piece Tuft() => new Piece("grass-tuft", 1, 1).Sketch(.5, .5, Ground, Forms.Blade(-28, 22, 5, "#86bd69") + Forms.Blade(4, 28, 5, "#93c975") + Forms.Blade(32, 20, 5, "#7db262"), 16, 28);
+    private static Piece Tuft() => new Piece("grass-tuft", 1, 1).Sketch(.5, .5, 0, Forms.Blade(-28, 22, 5, "#86bd69") + Forms.Blade(4, 28, 5, "#93c975") + Forms.Blade(32, 20, 5, "#7db262"), 16, 28);
 
     private static Piece Daisies()
     {
         var p = new Piece("daisies", 1, 1);
         foreach (var (x, y, c) in new[] { (.3, .3, Milk), (.75, .45, Honey), (.4, .8, Milk) })
-            p.Sketch(x, y, Ground, $"<path d=\"M0 0V-9\" stroke=\"{Leaf}\" stroke-width=\"2\"/><g fill=\"{c}\"><circle cx=\"-4\" cy=\"-11\" r=\"3.4\"/><circle cx=\"4\" cy=\"-11\" r=\"3.4\"/><circle cy=\"-15\" r=\"3.4\"/><circle cy=\"-8\" r=\"3.4\"/></g><circle cy=\"-11.5\" r=\"3\" fill=\"{Apricot}\"/>", 9, 20);
+            p.Sketch(x, y, 0, $"<path d=\"M0 0V-9\" stroke=\"{Leaf}\" stroke-width=\"2\"/><g fill=\"{c}\"><circle cx=\"-4\" cy=\"-11\" r=\"3.4\"/><circle cx=\"4\" cy=\"-11\" r=\"3.4\"/><circle cy=\"-15\" r=\"3.4\"/><circle cy=\"-8\" r=\"3.4\"/></g><circle cy=\"-11.5\" r=\"3\" fill=\"{Apricot}\"/>", 9, 20);
         return p;
     }
 

@@ -61,9 +61,10 @@ public sealed class Piece(string name, double w, double d)
         Pt(x1 - r + r * Q, y0 + r - r * Q, z) + Arc(x1 - r, y0 + r, r, -45, 0, z) + "L" + Pt(x1, y1 - r, z) + Arc(x1 - r, y1 - r, r, 0, 90, z) + "L" + Pt(x0 + r, y1, z) + Arc(x0 + r, y1 - r, r, 90, 135, z);
     string Outline(double x0, double y0, double x1, double y1, double r, double z) =>
         "M" + Front(x0, y0, x1, y1, r, z) + Arc(x1 - r, y0 + r, r, -45, -90, z) + "L" + Pt(x0 + r, y0, z) + Arc(x0 + r, y0 + r, r, -90, -180, z) + "L" + Pt(x0, y1 - r, z) + Arc(x0 + r, y1 - r, r, 180, 135, z) + "Z";
+    double Across(double x, double y) => (x - y - (W - D) / 2) * HX;
     string Around(double x0, double y0, double x1, double y1, double r, Col l, Col rt, double glint = .25)
     {
-        double a = At(x0 + r - r * Q, y1 - r + r * Q).X, b = At(x0 + r, y1).X, c = At(x1 - r, y1).X, m = At(x1 - r + r * Q, y1 - r + r * Q).X, e = At(x1, y1 - r).X, f = At(x1, y0 + r).X, g = At(x1 - r + r * Q, y0 + r - r * Q).X;
+        double a = Across(x0 + r - r * Q, y1 - r + r * Q), b = Across(x0 + r, y1), c = Across(x1 - r, y1), m = Across(x1 - r + r * Q, y1 - r + r * Q), e = Across(x1, y1 - r), f = Across(x1, y0 + r), g = Across(x1 - r + r * Q, y0 + r - r * Q);
         return Ramp(a, g, (a, l.Mix(Pal.Plum, .10)), (b, l), (c, l), (m, l.Mix(rt, .5).Mix(Pal.Milk, glint)), (e, rt), (f, rt), (g, rt.Mix(Pal.Plum, .12)));
     }
 
@@ -110,6 +111,16 @@ public sealed class Piece(string name, double w, double d)
             body.Append($"<path fill=\"{g}\" d=\"{d}\"/>\n");
         }
     }
+    /// A flat field between any points of space: slopes, struts, cloth.
+    public Piece Flat(Col c, params (double x, double y, double z)[] corners) =>
+        Raw($"<path fill=\"{c}\" d=\"M{string.Join("L", corners.Select(k => Pt(k.x, k.y, k.z)))}Z\"/>");
+    /// A round bar between two points of space.
+    public Piece Bar((double x, double y, double z) a, (double x, double y, double z) b, double r, Col c)
+    {
+        var (p, q) = (At(a.x, a.y, a.z), At(b.x, b.y, b.z));
+        string line = $"<path d=\"M{N(p.X)} {N(p.Y)}L{N(q.X)} {N(q.Y)}\" fill=\"none\" stroke-linecap=\"round\" stroke=";
+        return Raw($"{line}\"{Pal.Right(c)}\" stroke-width=\"{N(r * 2 * U)}\"/>{line}\"{Pal.Glint(c)}\" stroke-width=\"{N(r * .6 * U)}\" transform=\"translate({N(-r * .35 * U)} {N(-r * .25 * U)})\"/>");
+    }
     /// Upright cylinder.
     public Piece Post(double cx, double cy, double z0, double z1, double r, Col c) => Turned(cx, cy, c, false, (z0, r), (z1, r));
     /// An opening in a top face: inner walls and a floor `depth` below.
@@ -118,7 +129,7 @@ public sealed class Piece(string name, double w, double d)
         r = Math.Min(r, Math.Min(x1 - x0, y1 - y0) / 2);
         var o = Outline(x0, y0, x1, y1, r, z);
         var clip = Def("c" + o, "c", id => $"<clipPath id=\"{id}\"><path d=\"{o}\"/></clipPath>");
-        double a = At(x0, y1).X, m = At(x0, y0).X, e = At(x1, y0).X;
+        double a = Across(x0, y1), m = Across(x0, y0), e = Across(x1, y0);
         Col dl = Pal.Deep(c), dr = Pal.Right(c);
         var g = Ramp(a, e, (a, dl), (m - 6 - r * 30, dl), (m + 6 + r * 30, dr), (e, dr.Mix(Pal.Cream, .2)));
         body.Append($"<path fill=\"{g}\" d=\"{o}\"/>\n<path clip-path=\"url(#{clip})\" fill=\"{floor ?? Pal.Right(c).Mix(Pal.Cream, .25)}\" d=\"{Outline(x0, y0, x1, y1, r, z - depth)}\"/>\n");
@@ -127,7 +138,7 @@ public sealed class Piece(string name, double w, double d)
     /// A turned shape (pots, lampshades, vases): radius at each height, joined by smooth or straight sides.
     public Piece Turned(double cx, double cy, Col c, bool open, params (double z, double r)[] prof)
     {
-        double rm = prof.Max(p => p.r), X = At(cx, cy).X;
+        double rm = prof.Max(p => p.r), X = Across(cx, cy);
         Grow(X - rm * U, At(cx, cy, prof[0].z).Y + rm * U / 2);
         Grow(X + rm * U, At(cx, cy, prof[^1].z).Y - prof[^1].r * U / 2);
         string L(double z, double r, int s) { var p = At(cx, cy, z); return N(p.X + s * r * U) + " " + N(p.Y); }
@@ -172,6 +183,12 @@ public sealed class Piece(string name, double w, double d)
         foreach (var d in other.defs) defs[d.Key] = d.Value;
         ground.Append($"<g transform=\"{transform}\">{other.ground}</g>");
         return Raw($"<g transform=\"{transform}\">\n{other.body}</g>");
+    }
+    /// Another piece's solids, cut by a clip that this piece defines.
+    public Piece TakeClipped(Piece other, string clip)
+    {
+        foreach (var d in other.defs) defs[d.Key] = d.Value;
+        return Raw($"<g clip-path=\"url(#{clip})\">\n{other.body}</g>");
     }
     /// Hand-drawn SVG placed at a point of space, in pixels.
     public Piece Sketch(double x, double y, double z, string svg, double halfWidth = 0, double up = 0)

@@ -5,7 +5,7 @@
 using Art;
 
 // One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
-Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All()];
+Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All()];
 Action<string>[] others = [UiWriter.Write];
 
 string root = Folders.Project();

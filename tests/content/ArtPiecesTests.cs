@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Xml;
+using System.Xml.Linq;
+using Leaflock.Content;
+
+namespace Leaflock.Tests;
+
+public sealed class ArtPiecesTests
+{
+    private static readonly string Art = Path.Combine(AppContext.BaseDirectory, "content", "art");
+
+    [Fact]
+    public void Every_drawing_is_sound_and_stands_on_its_cells()
+    {
+        using JsonDocument table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Art, "pieces.json")));
+        Dictionary<string, (double Wide, double Deep)> cells = table.RootElement.EnumerateObject().ToDictionary(
+            piece => piece.Name, piece => (piece.Value.GetProperty("cells")[0].GetDouble(), piece.Value.GetProperty("cells")[1].GetDouble()));
+
+        string[] files = Directory.GetFiles(Art, "*.svg", SearchOption.AllDirectories);
+        List<string> faults = [.. files.SelectMany(file => Faults(file, cells).Select(fault => $"{Path.GetRelativePath(Art, file)}: {fault}"))];
+        faults.AddRange(HousePlan.All.SelectMany(piece => Faults(piece, cells)).Distinct());
+
+        Assert.NotEmpty(files);
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    private static IEnumerable<string> Faults(string file, Dictionary<string, (double Wide, double Deep)> cells)
+    {
+        XDocument drawing;
+        string? broken = null;
+        try
+        {
+            drawing = XDocument.Load(file);
+        }
+        catch (XmlException error)
+        {
+            drawing = new XDocument(new XElement("svg"));
+            broken = error.Message;
+        }
+
+        if (broken != null)
+        {
+            yield return broken;
+            yield break;
+        }
+
+        foreach (IGrouping<string, XAttribute> twice in drawing.Descendants().Attributes("id").GroupBy(id => id.Value).Where(same => same.Count() > 1))
+            yield return $"id {twice.Key} is used {twice.Count()} times";
+
+        if (drawing.Descendants().Any(element => element.Name.LocalName == "text"))
+            yield return "contains text";
+
+        // A floor's edge hangs down to the lawn on purpose.
+        string name = Path.GetFileNameWithoutExtension(file);
+        if (Path.GetDirectoryName(file) != Art || name.StartsWith("floor-") || name == "lawn" || !cells.TryGetValue(name, out var size))
+            yield break;
+
+        double[] box = [.. drawing.Root!.Attribute("viewBox")!.Value.Split(' ').Select(number => double.Parse(number, CultureInfo.InvariantCulture))];
+        const double Margin = 4, QuarterCell = 12;
+        double below = box[1] + box[3] - Margin - (size.Wide + size.Deep) * 12;
+        if (below > QuarterCell && !name.EndsWith("-open"))
+            yield return $"hangs {below:0} pixels below its cells";
+    }
+
+    private static IEnumerable<string> Faults(PlanPiece piece, Dictionary<string, (double Wide, double Deep)> cells)
+    {
+        if (!cells.TryGetValue(piece.Art, out var size))
+            yield return $"{piece.Art} stands in the house but isn't drawn";
+        else if ((piece.Mirrored ? (size.Deep, size.Wide) : size) != (piece.Wide, piece.Deep))
+            yield return $"{piece.Art} covers {size.Wide} x {size.Deep} cells, the house gives it {piece.Wide} x {piece.Deep}";
+    }
+}
