@@ -18,12 +18,12 @@ public static class UiHouse
         <ellipse fill="#2c6a5c" opacity=".2" cx="20" cy="4" rx="520" ry="26"/>
         {Chimney(-190, -470)}
         {Wing()}
-        <rect fill="url(#wall)" x="-300" y="-300" width="560" height="304" rx="6"/><rect fill="url(#under-roof)" x="-300" y="-292" width="560" height="46"/>
-        {Boards(-300, 260, -250, -30)}
-        <rect fill="{Stone.Mix(Cream, .4)}" x="-306" y="-26" width="572" height="32" rx="8"/><rect fill="#ffffff" opacity=".5" x="-300" y="-24" width="560" height="5" rx="2.5"/>
+        <rect fill="url(#wall)" x="-300" y="-300" width="580" height="304" rx="6"/><rect fill="url(#under-roof)" x="-300" y="-292" width="580" height="46"/>
+        {Boards(-300, 280, -250, -30)}
+        <rect fill="{Stone.Mix(Cream, .4)}" x="-306" y="-26" width="592" height="32" rx="8"/><rect fill="#ffffff" opacity=".5" x="-300" y="-24" width="560" height="5" rx="2.5"/>
         {Roof("main", "M-262 -468H222Q238 -468 244 -456L318 -296Q324 -278 304 -278H-344Q-364 -278 -358 -296L-284 -456Q-278 -468 -262 -468Z", -366, 326, -470, -276)}
         {Gable()}
-        {Window(-226, -212, 104, 120, Honey)}{Window(132, -212, 104, 120, Coral)}
+        {Window(-254, -212, 96, 120, Honey)}{Window(144, -212, 96, 120, Coral)}
         {Porch()}
         {UiNature.Bush(-262, 6, .72, Berry)}{UiNature.Bush(190, 8, .62, Honey)}{UiNature.Bush(420, 6, .66, Coral)}
         """;
@@ -62,7 +62,7 @@ public static class UiHouse
         <rect fill="url(#wall-side)" x="240" y="-210" width="230" height="214" rx="6"/><rect fill="url(#under-roof)" x="240" y="-206" width="230" height="40"/>{Boards(250, 470, -170, -30)}
         <rect fill="{Stone.Mix(Sand, .4)}" x="240" y="-26" width="236" height="32" rx="8"/>
         {Roof("wing", "M230 -330H420Q434 -330 440 -318L506 -214Q514 -196 494 -196H230Z", 226, 520, -334, -194)}
-        {Window(316, -156, 92, 96, Lilac)}
+        {Window(336, -156, 84, 96, Lilac)}
         """;
 
     private static string Gable() => $"""

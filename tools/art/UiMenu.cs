@@ -38,10 +38,10 @@ public static class UiMenu
         string stripes = string.Concat(Enumerable.Range(-9, 19).Select(i => $"<path fill=\"#c9ee9b\" opacity=\".38\" d=\"M{i * 96} 190H{i * 96 + 48}L{i * 330 + 165} 650H{i * 330}Z\"/>"));
         return $"""
             <path fill="url(#lawn)" d="M-1200 230Q-700 186 0 190T1200 226V650H-1200Z"/><clipPath id="meadow"><path d="M-1200 230Q-700 186 0 190T1200 226V650H-1200Z"/></clipPath><g clip-path="url(#meadow)">{stripes}</g>
-            {Fence(-1200, -470)}{Fence(520, 1200)}{UiNature.Tree(-720, 262, 1.55)}{UiNature.Tree(800, 256, 1.35)}{UiNature.Tree(-1090, 280, 1.2)}{UiNature.Tree(1120, 286, 1.5)}
+            {Fence(-1200, -236)}{Fence(396, 1200)}{UiNature.Tree(-720, 262, 1.55)}{UiNature.Tree(800, 256, 1.35)}{UiNature.Tree(-1090, 280, 1.2)}{UiNature.Tree(1120, 286, 1.5)}
             <path fill="#5d9f58" opacity=".5" d="M-82 262Q-120 380 -250 470T-360 660H280Q300 520 170 430T66 262Z"/><path fill="url(#path)" d="M-76 258Q-110 380 -236 466T-340 660H262Q280 520 156 430T58 258Z"/>
             <g fill="#c08a63" opacity=".35" transform="translate(0 4)"><ellipse cx="-20" cy="300" rx="40" ry="9"/><ellipse cx="36" cy="342" rx="44" ry="11"/><ellipse cx="-66" cy="384" rx="54" ry="13"/><ellipse cx="62" cy="430" rx="62" ry="15"/><ellipse cx="-130" cy="484" rx="74" ry="18"/><ellipse cx="60" cy="540" rx="84" ry="20"/><ellipse cx="-150" cy="604" rx="92" ry="22"/></g><g fill="#fff3dc" opacity=".8"><ellipse cx="-20" cy="300" rx="40" ry="9"/><ellipse cx="36" cy="342" rx="44" ry="11"/><ellipse cx="-66" cy="384" rx="54" ry="13"/><ellipse cx="62" cy="430" rx="62" ry="15"/><ellipse cx="-130" cy="484" rx="74" ry="18"/><ellipse cx="60" cy="540" rx="84" ry="20"/><ellipse cx="-150" cy="604" rx="92" ry="22"/></g>
-            <g transform="translate(6 250)">{UiHouse.Draw()}</g>
+            <g transform="translate(6 266) scale(.8)">{UiHouse.Draw()}</g>
             {Mailbox(-390, 352)}{Ball(430, 372)}{Flowers()}
             """;
     }

@@ -60,18 +60,19 @@ public static class UiTitle
         Word upper = new("Leaflock", -325, -22, "warm", HeadAt: 5), lower = new("House", -212, 130, "cool", HeadAt: -1);
         Word[] words = [lower, upper];
         // Layer by layer over both words: their rims melt into one sticker.
-        string body = string.Concat(words.Select(w => w.Layer(Ink.ToString(), 64, 13, Part.Outline)))
-            + string.Concat(words.Select(w => w.Layer("#dfc3b2", 60, 7, Part.Outline))) + string.Concat(words.Select(w => w.Layer(Milk.ToString(), 60, 0, Part.Outline)))
-            + string.Concat(words.Select(w => w.Layer(Plum.ToString(), 35, 3, Part.Outline))) + string.Concat(words.Select(w => w.Layer($"url(#{w.Fill})", 26, 0, Part.Face)))
+        string body = string.Concat(words.Select(w => w.Layer(Ink.ToString(), 64, 13, Part.Rim)))
+            + string.Concat(words.Select(w => w.Layer("#dfc3b2", 60, 7, Part.Rim))) + string.Concat(words.Select(w => w.Layer(Milk.ToString(), 60, 0, Part.Rim)))
+            + string.Concat(words.Select(w => w.Layer(Plum.ToString(), 35, 3, Part.Edge))) + string.Concat(words.Select(w => w.Layer($"url(#{w.Fill})", 26, 0, Part.Face)))
             + string.Concat(words.Select(w => w.Layer("#ffffff", 5.5, 0, Part.Shine)));
         return Centred("title", 800, 370, $"<g transform=\"translate(0 18)\">{body}</g>", Defs);
     }
 
-    private enum Part { Outline, Face, Shine }
+    private enum Part { Rim, Edge, Face, Shine }
 
     private sealed record Word(string Text, double X, double Y, string Fill, int HeadAt)
     {
         private const double Gap = 38;
+        private const string Round = "M2 -33A28 28 0 1 0 58 -33A28 28 0 1 0 2 -33Z";
 
         public string Layer(string stroke, double width, double down, Part part)
         {
@@ -91,7 +92,8 @@ public static class UiTitle
 
         private static string Face(Part part, string colour) => part switch
         {
-            Part.Outline => $"<path fill=\"{colour}\" d=\"M2 -33A28 28 0 1 0 58 -33A28 28 0 1 0 2 -33Z\"/><path d=\"M35 -70Q38 -85 55 -90\"/>",
+            Part.Rim => $"<path fill=\"{colour}\" d=\"{Round}\"/><path d=\"M35 -70Q38 -85 55 -90\"/>",
+            Part.Edge => $"<path fill=\"{colour}\" d=\"{Round}\"/>",
             Part.Face => $"<g stroke=\"none\" transform=\"translate(30 -33)\">{Head(1.18)}</g>",
             _ => "",
         };
