@@ -14,6 +14,11 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
 
     public void Poll(Stage stage)
     {
+        // Only while somebody types: on a touch screen this opens the keyboard.
+        bool types = stage.Interfaces.Typing is not null;
+        if (types != SDL_TextInputActive(window))
+            _ = types ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Handle(stage, e);

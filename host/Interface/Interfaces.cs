@@ -19,7 +19,7 @@ public sealed class Interfaces
         for (int i = _canvases.Count - 1; i >= 0; i--)
         {
             Canvas canvas = _canvases[i];
-            if (!canvas.IsRoot && canvas.Root.InWorld || !IsOpen(canvas, screen))
+            if (canvas.IsDestroyed || !canvas.IsRoot && canvas.Root.InWorld || !IsOpen(canvas, screen))
                 continue;
             if (Find(canvas.Owner, canvas, screen) is { } found)
                 return found;
@@ -43,7 +43,7 @@ public sealed class Interfaces
         Sort();
         foreach (Canvas canvas in _canvases)
         {
-            if (canvas.Root.InWorld)
+            if (canvas.IsDestroyed || canvas.Root.InWorld)
                 continue;
 
             Vector2 half = Device.Screen / 2;
@@ -89,7 +89,7 @@ public sealed class Interfaces
 
         foreach (Component component in x.Components)
         {
-            if (component is Element { IsRunning: true } element)
+            if (component is Element { IsRunning: true, IsDestroyed: false } element)
             {
                 // Long lists hold much more than they show.
                 if (clip is { } window && !element.Area.ScreenBounds.Overlaps(window))
@@ -125,7 +125,7 @@ public sealed class Interfaces
         }
 
         for (int i = x.Components.Count - 1; i >= 0; i--)
-            if (x.Components[i] is Element { IsRunning: true, CatchesTouches: true } element && element.Catches(screen))
+            if (x.Components[i] is Element { IsRunning: true, IsDestroyed: false, CatchesTouches: true } element && element.Catches(screen))
                 return element;
         return null;
     }

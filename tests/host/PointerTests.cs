@@ -29,6 +29,50 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void Below_the_interface_the_topmost_drawn_collider_counts()
+    {
+        SceneObject Thing(string name, int order) => new(name)
+        {
+            Components = { new Sprite { Order = order, Size = Vector2.One }, new BoxCollider(), new Teller(_notes) },
+        };
+
+        _stage.Scene.Children.Add(new SceneObject("Eye") { Components = { new Camera() } });
+        SceneObject top = Thing("top", 2);
+        _stage.Scene.Children.Add(top);
+        _stage.Scene.Children.Add(Thing("bottom", 1));
+        Tap(Middle);
+        Assert.Equal("top enter, top down, top up, top click, top leave", Told);
+
+        _notes.Clear();
+        top.Destroy();
+        SceneObject panel = Add("panel");
+        Tap(Middle);
+        Assert.Empty(_notes); // the panel wants nothing but lies in the way
+
+        panel.Active = false;
+        Tap(Middle);
+        Assert.Equal("bottom enter, bottom down, bottom up, bottom click, bottom leave", Told);
+    }
+
+    [Fact]
+    public void The_mouse_enters_before_it_presses_and_leaves_what_went_away()
+    {
+        SceneObject panel = Add("panel", all: true);
+        panel.Children.Add(new SceneObject("icon") { Components = { Area.At(0.5f, 0.5f, 200, 0, 50, 50), new Image() } });
+        _stage.Input.PutMouse(Middle + new Vector2(200, 0), held: false);
+        _stage.Frame(0);
+        _stage.Input.PutMouse(Middle + new Vector2(200, 0), held: true);
+        _stage.Frame(0);
+        _stage.Input.PutMouse(Middle + new Vector2(200, 0), held: false);
+        _stage.Frame(0);
+        Assert.Equal("panel enter, panel down, panel up, panel click", Told);
+
+        panel.Children[0].Destroy();
+        _stage.Frame(0);
+        Assert.EndsWith("panel leave", Told);
+    }
+
+    [Fact]
     public void Up_and_end_arrive_after_the_pointer_has_left_and_a_click_does_not()
     {
         Add("sofa", all: true);
