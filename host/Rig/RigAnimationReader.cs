@@ -44,7 +44,7 @@ internal sealed class RigAnimationReader(List<RigBone> bones, List<RigSlot> slot
             int middle = bones[hand].Parent;
             if (middle >= 0 && bones[middle].Bend != 0 && !channels.Any(channel => channel.Bone == hand)
                 && channels.Any(channel => channel.Rot != null && (channel.Bone == middle || channel.Bone == bones[middle].Parent)))
-                all.Add(new RigChannel(hand, null, null, null, null, -1, 0));
+                all.Add(new RigChannel(hand, null, null, null, null, -1));
         }
 
         return [.. all];
@@ -52,7 +52,7 @@ internal sealed class RigAnimationReader(List<RigBone> bones, List<RigSlot> slot
 
     private RigChannel ReadChannel(RigNode bone, float length)
     {
-        bone.Only("rot", "move", "size", "goal", "to", "bend");
+        bone.Only("rot", "move", "size", "goal", "to");
         int index = bone.FindName(bones, known => known.Name, "bone");
         RigCurve? goal = bone.Optional("goal") is { } keys ? ReadCurve(keys, 2, length) : null;
         int middle = bones[index].Parent;
@@ -63,8 +63,7 @@ internal sealed class RigAnimationReader(List<RigBone> bones, List<RigSlot> slot
         if (to >= bones[Math.Max(middle, 0)].Parent && to >= 0 && goal != null)
             throw bone.Wrong($"can't reach for {bones[to].Name}, which comes later in the list of bones");
 
-        return new RigChannel(index, Curve("rot", 1), Curve("move", 2), Curve("size", 2), goal, to,
-            bone.Optional("bend")?.Number() ?? (middle < 0 ? 0 : bones[middle].Bend));
+        return new RigChannel(index, Curve("rot", 1), Curve("move", 2), Curve("size", 2), goal, to);
 
         RigCurve? Curve(string name, int width) => bone.Optional(name) is { } found ? ReadCurve(found, width, length) : null;
     }

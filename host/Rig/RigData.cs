@@ -9,7 +9,7 @@ namespace Leaflock.Host;
 /// bones       parents first; "at" in the parent, "rot" in degrees clockwise; "level": keeps upright whatever its parent does;
 ///             "bend" (knees 1, elbows -1) on the middle bone of a limb that can reach for goals
 /// layers      back to front, slot: bone; each layer is outlined as one shape. "flat": slots without outline
-/// views       shifts of bones, replaced symbols ("parts", null hides), own "layers"
+/// views       shifts of bones ("mirror" takes them to the other side), replaced symbols ("parts", null hides), own "layers"
 /// bodies      "at" replaces places, "stretch" stretches only the drawing, "size" the bone and all below it
 /// skins       later ones win slot by slot
 /// people      body, size, colours, what they are born with ("skins") and own ("clothes")
@@ -65,7 +65,10 @@ internal sealed record RigSlot(string Name, bool Flat);
 
 internal readonly record struct RigLayerSlot(int Layer, int Slot, int Bone);
 
-internal readonly record struct RigShift(float Rot, Vector2 Move, Vector2 Size);
+internal readonly record struct RigShift(float Rot, Vector2 Move, Vector2 Size, float Bend, bool Mirror)
+{
+    public static readonly RigShift None = new(0, default, Vector2.One, 1, false);
+}
 
 /// <summary>Reaching: the order while an animation works with both hands before the body.</summary>
 internal sealed record RigViewData(RigShift[] Shifts, RigLayerSlot[] Order, RigLayerSlot[] Reaching, Dictionary<string, string?> Symbols);
@@ -76,7 +79,7 @@ internal sealed record RigSkin(KeyValuePair<string, string>[] Colours, (int Slot
 
 internal sealed record RigPerson(string Body, float Size, RigColours Colours, string[] Skins, Dictionary<string, string[]> Clothes);
 
-internal sealed record RigChannel(int Bone, RigCurve? Rot, RigCurve? Move, RigCurve? Size, RigCurve? Goal, int To, float Bend);
+internal sealed record RigChannel(int Bone, RigCurve? Rot, RigCurve? Move, RigCurve? Size, RigCurve? Goal, int To);
 
 internal sealed record RigSwap(int Slot, float[] Times, string?[] Symbols);
 

@@ -19,7 +19,7 @@ internal struct RigPose
         if (channel.Size is { } size)
             (pose.SizeX, pose.SizeY) = (size.At(time), size.At(time, 1));
         if (channel.Goal is { } goal)
-            pose.Goals[0] = new RigGoal { To = channel.To, Weight = 1, X = goal.At(time), Y = goal.At(time, 1), Bend = channel.Bend };
+            pose.Goals[0] = new RigGoal { To = channel.To, Weight = 1, X = goal.At(time), Y = goal.At(time, 1) };
 
         return pose;
     }
@@ -44,7 +44,7 @@ internal struct RigPose
 internal struct RigGoal
 {
     public int To;
-    public float Weight, X, Y, Bend;
+    public float Weight, X, Y;
 }
 
 /// <summary>Up to four goals with different anchors; more never mix within one fade.</summary>
@@ -75,6 +75,5 @@ internal struct RigGoals
         sum.Weight += goal.Weight * share;
         sum.X += goal.X * share;
         sum.Y += goal.Y * share;
-        sum.Bend += goal.Bend * share;
     }
 }

@@ -76,12 +76,12 @@ internal sealed class RigReader
     private RigViewData ReadView(RigNode view, RigLayerSlot[] usual)
     {
         view.Only("bones", "parts", "layers", "reaching");
-        RigShift[] shifts = Enumerable.Repeat(new RigShift(0, default, Vector2.One), _bones.Count).ToArray();
+        RigShift[] shifts = Enumerable.Repeat(RigShift.None, _bones.Count).ToArray();
         foreach (RigNode shift in view.Optional("bones")?.Members() ?? [])
         {
-            shift.Only("rot", "move", "size");
+            shift.Only("rot", "move", "size", "bend", "mirror");
             shifts[shift.FindName(_bones, known => known.Name, "bone")] = new RigShift(shift.Optional("rot")?.Number() ?? 0,
-                shift.Optional("move")?.Point() ?? default, shift.Optional("size")?.Point() ?? Vector2.One);
+                shift.Optional("move")?.Point() ?? default, shift.Optional("size")?.Point() ?? Vector2.One, shift.Optional("bend")?.Number() ?? 1, shift.Optional("mirror") != null);
         }
 
         RigLayerSlot[] order = view.Optional("layers") is { } layers ? ReadOrder(layers) : usual;

@@ -12,6 +12,7 @@ internal sealed class RigSkeleton
     private readonly float[] _reach;
     private readonly float[] _turns;
     private readonly Vector2[] _restPlaces;
+    private readonly bool[] _trunk;
 
     public RigSkeleton(RigData data, RigBody body, RigView view)
     {
@@ -23,6 +24,7 @@ internal sealed class RigSkeleton
         _reach = new float[_bones.Length];
         _restPlaces = new Vector2[_bones.Length];
         _handOf = new int[_bones.Length];
+        _trunk = new bool[_bones.Length];
         Array.Fill(_handOf, -1);
 
         for (int hand = 0; hand < _bones.Length; hand++)
@@ -31,7 +33,11 @@ internal sealed class RigSkeleton
             if (middle < 0 || _bones[middle].Bend == 0)
                 continue;
 
-            _handOf[_bones[middle].Parent] = hand;
+            int upper = _bones[middle].Parent;
+            _handOf[upper] = hand;
+            for (int i = _bones[upper].Parent; i >= 0; i = _bones[i].Parent)
+                _trunk[i] = true;
+
             _reach[hand] = (body.At[middle].Length() + body.At[hand].Length()) / (_bones[middle].At.Length() + _bones[hand].At.Length());
         }
 
@@ -54,7 +60,7 @@ internal sealed class RigSkeleton
         {
             int parent = _bones[i].Parent;
             Matrix3x2 on = parent < 0 ? Matrix3x2.Identity : Places[parent];
-            Vector2 at = _body.At[i] + _shifts[i].Move + new Vector2(pose[i].X, pose[i].Y);
+            Vector2 at = (_shifts[i].Mirror ? _body.At[i] * new Vector2(-1, 1) : _body.At[i]) + _shifts[i].Move + new Vector2(pose[i].X, pose[i].Y);
             if (_handOf[i] >= 0 && pose[_handOf[i]].Goals[0].Weight > 0)
                 Reach(i, _handOf[i], at, on, pose[_handOf[i]].Goals);
 
@@ -74,14 +80,14 @@ internal sealed class RigSkeleton
     private void Reach(int upper, int hand, Vector2 shoulder, in Matrix3x2 on, in RigGoals goals)
     {
         Vector2 target = default;
-        float weight = 0, bend = 0;
+        float weight = 0;
         for (int i = 0; i < RigGoals.Count && goals[i].Weight > 0; i++)
         {
             RigGoal goal = goals[i];
-            Vector2 offset = new Vector2(goal.X, goal.Y) / goal.Weight * _reach[hand];
+            // Longer arms reach farther before the same chest, but not past the same mouth or broom.
+            Vector2 offset = new Vector2(goal.X, goal.Y) / goal.Weight * (goal.To < 0 || _trunk[goal.To] ? _reach[hand] : 1);
             target += goal.Weight * (goal.To < 0 ? Vector2.Transform(_restPlaces[hand] + offset, Places[0]) : Vector2.Transform(offset, Places[goal.To]));
             weight += goal.Weight;
-            bend += goal.Bend;
         }
 
         Matrix3x2.Invert(on, out Matrix3x2 back);
@@ -90,11 +96,18 @@ internal sealed class RigSkeleton
         float first = _body.At[middle].Length(), second = _body.At[hand].Length();
         float far = Math.Clamp(way.Length(), MathF.Abs(first - second) + .01f, first + second - .01f);
         float atShoulder = Corner(first, far, second), atHand = Corner(second, far, first);
-        bend /= weight;
+        float bend = Elbow(_bones[middle].Bend * _shifts[middle].Bend, way / far);
 
         float straight = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
         _turns[upper] = Towards(_turns[upper], straight - (bend * atShoulder), weight);
         _turns[middle] = Towards(_turns[middle], bend * (atShoulder + atHand), weight);
+    }
+
+    /// <summary>A hand lifted at the person's own side turns the elbow outwards, so that no arm lies across the face.</summary>
+    private static float Elbow(float bend, Vector2 way)
+    {
+        float up = Math.Clamp((-way.Y * 3) + 1.2f, 0, 1), outwards = Math.Clamp((way.X * bend * 4) + .2f, 0, 1);
+        return bend * (1 - (2 * up * outwards));
     }
 
     private static float Corner(float side, float otherSide, float opposite) =>
