@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Leaflock.Host;
 
 /// <summary>A line that the player types, from a press on it until Enter or a press elsewhere.</summary>

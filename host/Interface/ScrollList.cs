@@ -136,6 +136,8 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
 
     private void Move(Vector2 by)
     {
+        if (float.IsNaN(_lastTold.X))
+            _lastTold = Position;
         if (by != default)
             Content.Spot += by;
     }
@@ -164,6 +166,7 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
         if (position == _lastTold)
             return;
 
+        // How it lies at the beginning is no move.
         bool isFirst = float.IsNaN(_lastTold.X);
         _lastTold = position;
         if (!isFirst)

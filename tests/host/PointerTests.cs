@@ -135,6 +135,10 @@ public sealed class PointerTests
         Tap(Middle);
         Assert.Equal(1, clicks);
 
+        Vector2? told = null;
+        list.OnMoved += place => told = place;
+        list.Position = new Vector2(0, 0.5f);
+        Assert.Equal(0.5f, told!.Value.Y, 0.001f);
         list.Position = new Vector2(0, 1);
         Put(0, TouchPhase.Began, Middle);
         for (int i = 1; i <= 4; i++)
