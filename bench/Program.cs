@@ -1,1 +1,35 @@
-return;
+using Leaflock.Bench;
+using Leaflock.Content;
+using Leaflock.Host;
+
+GameContent.Register();
+Log.OnLine += static (level, text, _) =>
+{
+    if (level == LogLevel.Error)
+        Console.Error.WriteLine(text);
+};
+
+(string Name, string What, Action Run)[] all =
+[
+    ("start", "from the start of the program to the first picture", Starting.Measure),
+    ("scene", "opening the house: its drawings and its objects", Scenes.Measure),
+    ("frame", "a quiet house: memory and time of a frame without the graphics card's work", Frames.Measure),
+    ("submit", "20,000 sprites sent to the graphics card", Submitting.Measure),
+];
+
+if (args is ["first-picture"])
+{
+    Starting.ShowFirstPicture();
+    return;
+}
+
+#if DEBUG
+Console.WriteLine("For figures that mean something: dotnet run -c Release --project bench");
+#endif
+foreach ((string name, string what, Action run) in all)
+{
+    if (args.Length > 0 && !args.Contains(name))
+        continue;
+    Console.WriteLine($"{name}: {what}");
+    run();
+}

@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly DrawTarget _photos;
     private readonly WindowEvents _events;
     private readonly bool _seen;
+    private SoundCard? _sound;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
     public GameWindow(string? title, int width, int height)
@@ -79,12 +80,15 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
                 SDL_OpenURL(page!.AbsoluteUri);
         };
         stage.Device.Language = SystemLanguage;
+        if (_seen)
+            stage.Mixer.Device = _sound = SoundCard.Open();
         _events.Measure(stage);
     }
 
     /// <summary>Plays until the game is over, or asks it to close after so many frames.</summary>
     public void Run(Stage stage, int frames = int.MaxValue)
     {
+        using SystemWatch system = new(stage);
         long last = Stopwatch.GetTimestamp();
         for (int frame = 1; !stage.IsOver; frame++)
         {
@@ -95,9 +99,10 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
             stage.Frame(seconds);
+            system.Step();
 
             if (stage.IsPaused)
-                _events.Rest();
+                Rest(stage);
             else if (Stopwatch.GetElapsedTime(now).TotalMilliseconds < 3)
                 SDL_Delay(5); // the card didn't wait for the screen: hidden windows, odd drivers
         }
@@ -148,9 +153,23 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
     public void Dispose()
     {
+        _sound?.Dispose();
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>In the background nothing moves and nothing is heard.</summary>
+    private void Rest(Stage stage)
+    {
+        _sound?.Rest(true);
+        while (stage is { IsPaused: true, IsQuitting: false })
+        {
+            _events.Rest();
+            _events.Poll(stage);
+        }
+
+        _sound?.Rest(false);
     }
 
     private static void Check(bool worked)

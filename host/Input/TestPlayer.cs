@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Leaflock.Host;
 
@@ -6,7 +7,7 @@ namespace Leaflock.Host;
 /// Plays like somebody at the screen: turns the clock, taps and drags by place or by name, and reads what can be seen.
 /// For tests and tools.
 /// </summary>
-public sealed class TestPlayer(Stage stage)
+public sealed partial class TestPlayer(Stage stage)
 {
     private const double FrameTime = 1 / 60.0;
     private const int DragFrames = 20;
@@ -16,8 +17,9 @@ public sealed class TestPlayer(Stage stage)
     /// <summary>Called after each frame, to take pictures or to check something all the time.</summary>
     public Action? AfterFrame { get; set; }
 
-    /// <summary>Every text on the screen, in the order of the objects.</summary>
-    public IEnumerable<string> Texts => Stage.FindAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0).Select(static label => label.Text);
+    /// <summary>Every text on the screen as it is read, without its marks, in the order of the objects.</summary>
+    public IEnumerable<string> Texts =>
+        Stage.FindAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0).Select(static label => Marks().Replace(label.Text, ""));
 
     /// <summary>Opens a scene and waits until it is there.</summary>
     public void Open(string scene) => Await(Stage.Load(scene) ?? throw new ArgumentException($"There is no scene {scene}", nameof(scene)));
@@ -166,4 +168,7 @@ public sealed class TestPlayer(Stage stage)
         Stage.Input.PutFinger(finger, phase, place);
         Frames(1);
     }
+
+    [GeneratedRegex("</?(b|color|size)(=[^>]*)?>")]
+    private static partial Regex Marks();
 }

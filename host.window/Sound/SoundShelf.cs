@@ -1,0 +1,47 @@
+namespace Leaflock.Host.Window;
+
+/// <summary>Decodes short sounds on another thread and keeps them while there is room.</summary>
+internal sealed class SoundShelf
+{
+    private const float LongestKept = 12;
+    private const long MostSamples = 16_000_000;
+
+    private readonly Queue<SoundClip> _kept = [];
+    private long _samples;
+
+    /// <summary>None while it is still being decoded.</summary>
+    /// <exception cref="Exception">The file can't be read.</exception>
+    public SampleReader? Open(SoundClip clip)
+    {
+        if (clip.Native is not Task<DecodedSound> decoding)
+        {
+            string file = ContentFiles.Find($"sounds/{clip.Path}.ogg");
+            if (clip.Seconds > LongestKept)
+                return new StreamedReader(file);
+
+            clip.Native = Task.Run(() => DecodedSound.Read(file));
+            _kept.Enqueue(clip);
+            return null;
+        }
+
+        if (!decoding.IsCompleted)
+            return null;
+
+        MakeRoom(clip);
+        return new DecodedReader(decoding.GetAwaiter().GetResult());
+    }
+
+    /// <summary>Those that play keep their samples until their end; here they are only forgotten.</summary>
+    private void MakeRoom(SoundClip wanted)
+    {
+        _samples = 0;
+        foreach (SoundClip clip in _kept)
+            _samples += (long)(clip.Seconds * 44100);
+        while (_samples > MostSamples && _kept.Count > 1 && _kept.Peek() != wanted)
+        {
+            SoundClip oldest = _kept.Dequeue();
+            _samples -= (long)(oldest.Seconds * 44100);
+            oldest.Native = null;
+        }
+    }
+}
