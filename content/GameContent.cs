@@ -1,3 +1,4 @@
+using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -8,14 +9,18 @@ public static class GameContent
     public const string FirstScene = "InitScene";
 
     /// <summary>Called before the first scene, in this order.</summary>
-    public static IReadOnlyList<Action> BeforeFirstScene { get; } = [];
+    public static IReadOnlyList<Action> BeforeFirstScene => StartUp.BeforeFirstScene;
 
     /// <summary>Called right after the first scene's objects exist.</summary>
-    public static IReadOnlyList<Action> AfterFirstScene { get; } = [];
+    public static IReadOnlyList<Action> AfterFirstScene => StartUp.AfterFirstScene;
 
     public static void Register()
     {
-        SortingLayers.Names = [SortingLayers.Default];
-        Resources.Add();
+        SortingLayers.Names = HouseInside.Layers;
+        Resources.Add(
+            ProjectSettings.Asset,
+            FadeScreen.Template,
+            StartScenes.InitScene, StartScenes.InitCharacters, StartScenes.CutScene,
+            MainMenu.Scene, HouseInside.Scene);
     }
 }

@@ -20,6 +20,9 @@ public sealed class Image : Element
     /// <summary>Keeps the picture's proportions within the rectangle.</summary>
     public bool KeepAspect { get; set; }
 
+    /// <summary>Keeps the proportions and leaves no gap: what juts out stays visible. For backgrounds.</summary>
+    public bool Covers { get; set; }
+
     /// <summary>Round fills clockwise from the top.</summary>
     public FillKind Fill { get; set; }
 
@@ -86,9 +89,11 @@ public sealed class Image : Element
     private Rect Shape()
     {
         Rect room = Area.Bounds;
-        if (!KeepAspect || Picture is not { Bounds: { Width: > 0, Height: > 0 } own })
+        if (!KeepAspect && !Covers || Picture is not { Bounds: { Width: > 0, Height: > 0 } own })
             return room;
-        return Rect.Around(room.Center, own.Size * Math.Min(room.Width / own.Width, room.Height / own.Height));
+
+        Vector2 scale = room.Size / own.Size;
+        return Rect.Around(room.Center, own.Size * (Covers ? Math.Max(scale.X, scale.Y) : Math.Min(scale.X, scale.Y)));
     }
 
     private void DrawWhole(DrawList list, Rect shape, Color color) => Draw(list, Picture, shape, Owner.Flat, color);

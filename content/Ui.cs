@@ -1,0 +1,36 @@
+using System.Numerics;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The pieces from which the game's interfaces are put together. Sizes are pixels at 1280 × 800.</summary>
+public static class Ui
+{
+    public static readonly Color Ink = Color.Hex("#4a3358");
+    public static readonly Color Milk = Color.Hex("#fffaf0");
+
+    /// <summary>An element with a picture of content/art/ui.</summary>
+    public static SceneObject Picture(string name, string picture, Area area) =>
+        new(name) { Components = { area, new Image("ui/" + picture) { CatchesTouches = false } } };
+
+    /// <summary>A round button with its pressed look.</summary>
+    public static SceneObject Button(string name, string picture, Area area, Action click) => Button(name, picture, area, out _, click);
+
+    public static SceneObject Button(string name, string picture, Area area, out Button button, Action? click = null)
+    {
+        Image face = new("ui/" + picture) { KeepAspect = true };
+        button = new Button { Face = face, PressedPicture = Pictures.Get($"ui/{picture}-pressed") };
+        if (click is not null)
+            button.OnClick += click;
+        return new SceneObject(name) { Components = { area, face, button } };
+    }
+
+    public static SceneObject Text(string name, string text, Area area, float size = 30, Color? color = null) => new(name)
+    {
+        Components =
+        {
+            area,
+            new Label { Text = text, FontSize = size, SmallestSize = Math.Min(size, 18), Tint = color ?? Ink, CatchesTouches = false },
+        },
+    };
+}

@@ -1,0 +1,19 @@
+using Leaflock.Game;
+using Leaflock.Host;
+using static Leaflock.Game.Languages;
+
+namespace Leaflock.Content;
+
+/// <summary>The project's own values where they differ from the usual ones.</summary>
+public static class ProjectSettings
+{
+    public static readonly Asset<KelmoSettingsData> Asset = new("ProjectSettings", static () => new KelmoSettingsData
+    {
+        locale_text_format = TextFormat.JsonSingleRoot,
+        first_scene_name = nameof(Scenes.MainMenu),
+        available_languages = [Language.English, Language.Russian],
+
+        // How loud a sound is stands in its file already.
+        audio_groups = [new(false, false, 1), new(false, false, 1), new(true, true, 1)],
+    });
+}

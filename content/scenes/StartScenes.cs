@@ -1,0 +1,59 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The scenes before the house: the boot scene, the warm-up and the family's old flat.</summary>
+public static class StartScenes
+{
+    /// <summary>Only there so that something is open while the services start.</summary>
+    public static readonly Template<SceneObject> InitScene = new("Scenes/InitScene", static () => new SceneObject("InitScene")
+    {
+        Children = { new("Camera") { Components = { new Camera { Background = Color.Hex("#f9e3b9") } } } },
+    });
+
+    public static readonly Template<SceneObject> InitCharacters = new("Scenes/InitCharacters", static () =>
+    {
+        Image filling = new("ui/bar-loading-fill") { Fill = FillKind.Right, FillAmount = 0 };
+        UIProgressbar bar = new() { _mainImage = filling };
+        return new SceneObject("InitCharacters")
+        {
+            Components = { new InitCharacters { _uIProgressbar = bar } },
+            Children =
+            {
+                new("Camera") { Components = { new Camera() } },
+                new("Canvas")
+                {
+                    Components = { new Canvas() },
+                    Children =
+                    {
+                        new("Picture") { Components = { Area.Filling(), new Image("ui/loading") { Covers = true } } },
+                        new("Bar")
+                        {
+                            Components = { Area.At(0.5f, 0, 0, 74, 614, 61), new Image("ui/bar-loading") },
+                            Children = { new("Filling") { Components = { Area.At(0.5f, 0.5f, 0, 3, 600, 40), filling, bar } } },
+                        },
+                    },
+                },
+            },
+        };
+    });
+
+    public static readonly Template<SceneObject> CutScene = new("Scenes/CutScene", static () => new SceneObject("CutScene")
+    {
+        Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
+        Children =
+        {
+            new("Camera") { Components = { new Camera() } },
+            new("Canvas")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    new("Old flat") { Components = { Area.Filling(), new Image("ui/old-flat") { Covers = true } } },
+                    Ui.Button("Skip", "button-skip", Area.At(1, 0, -90, 90, 120, 124), static () => SceneLoader.SwitchToScene(Scenes.HouseInside)),
+                },
+            },
+        },
+    });
+}
