@@ -39,6 +39,9 @@ public sealed class Physics
         _apart[b] = collide ? _apart[b] & ~(1 << a) : _apart[b] | 1 << a;
     }
 
+    /// <summary>The mask of all layers with which an object collides.</summary>
+    public int LayersMeeting(SceneObject x) => ~_apart[BitOperations.Log2((uint)x.LayerBit)];
+
     /// <summary>The topmost drawn collider at a point of the world.</summary>
     public Collider? At(Vector2 point, int layers = Layers.All)
     {
@@ -113,7 +116,7 @@ public sealed class Physics
     internal bool Collide(Collider a, Collider b) => (MaskOf(a) & b.Owner.LayerBit) != 0;
 
     /// <summary>The layers with which a collider has to do.</summary>
-    internal int MaskOf(Collider collider) => ~_apart[BitOperations.Log2((uint)collider.Owner.LayerBit)];
+    internal int MaskOf(Collider collider) => LayersMeeting(collider.Owner);
 
     internal void Add(Collider collider)
     {

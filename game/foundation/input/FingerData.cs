@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>A finger that is down. Listeners may keep it: it is kept up to date as long as the finger lives.</summary>
+public sealed class FingerData(int fingerId, Vector2 screenPos, Vector2 worldPos, bool isPointerOverUIGameObject)
+{
+    public int fingerId = fingerId;
+    public Vector2 worldPos = worldPos;
+    public Vector2 screenPos = screenPos;
+    public bool isPointerOverUIGameObject = isPointerOverUIGameObject;
+
+    /// <summary>Its release was seen; it is told in the next frame.</summary>
+    internal bool IsLifted { get; set; }
+}

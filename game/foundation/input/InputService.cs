@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>Turns raw fingers into gestures. Does nothing by itself: its owner calls it once a frame.</summary>
+public abstract class InputService(Camera? renderCamera) : IInputService
+{
+    private protected readonly List<FingerData> _fingerDatas = [];
+    private List<Collider>? _hits;
+
+    public event Action<CustomTouchPhase>? OnDifferentTouchState;
+    public event IInputService.DelDifTouchState? OnTouchState;
+
+    /// <summary>The main one unless chosen; looked up late, for a scene's camera may be created after its input.</summary>
+    public Camera? RenderCamera
+    {
+        get => field.Alive() ?? (field = Camera.Main);
+        set;
+    } = renderCamera;
+
+    public bool IsDragging { get; set; }
+    public bool EnableInput { get; set; }
+    public IReadOnlyList<FingerData> FingerDatas => _fingerDatas;
+
+    public void Enable(bool enabled) => EnableInput = enabled;
+
+    public abstract void HandleInput();
+
+    public abstract Vector2 GetCurrentInput(int fingerId);
+
+    public abstract Vector3 GetTouchPosition();
+
+    public abstract bool IsPointerOverUIGameObject();
+
+    public void InvokeEvent(int index, CustomTouchPhase customTouchPhase, FingerData fingerData)
+    {
+        OnDifferentTouchState?.Invoke(customTouchPhase);
+        OnTouchState?.Invoke(index, customTouchPhase, fingerData);
+    }
+
+    public bool TryGetRaycastTop(out SceneObject? obj)
+    {
+        obj = Stage.Current.Physics.At(GetCurrentInput(0))?.Owner;
+        return obj is not null;
+    }
+
+    /// <summary>Only what the master collides with, less some masks.</summary>
+    public bool TryGetRaycastTop(out SceneObject? obj, SceneObject goMaster, int[] layersToIgnore)
+    {
+        int layers = Stage.Current.Physics.LayersMeeting(goMaster);
+        foreach (int mask in layersToIgnore)
+            layers &= ~mask;
+        obj = Stage.Current.Physics.At(GetCurrentInput(0), layers)?.Owner;
+        return obj is not null;
+    }
+
+    public bool TryGetRaycastTop<T>() where T : class
+    {
+        if (!TryGetRaycastTop(out SceneObject? obj))
+            return false;
+
+        Log.Write(obj!.Name);
+        return obj.Get<T>() is not null;
+    }
+
+    public bool TryGetRaycastTop<T>(out T? obj) where T : class
+    {
+        obj = TryGetRaycastTop(out SceneObject? hit) ? hit!.Get<T>() : null;
+        return obj is not null;
+    }
+
+    public bool TryGetRaycastTop<T>(out T? obj, string layerName) where T : class
+    {
+        Log.Error("Пока не дорабоан!!");
+        return TryFind(GetCurrentInput(0), layerName, out obj);
+    }
+
+    public bool TryGetRaycastTop<T>(out T? obj, Vector3 castPosition, string layerName) where T : class =>
+        TryFind(new Vector2(castPosition.X, castPosition.Y), layerName, out obj);
+
+    public bool TryGetRaycastAll(Vector2 worldPos, out Collider[] allHits)
+    {
+        List<Collider> hits = _hits ??= [];
+        Stage.Current.Physics.At(worldPos, hits);
+        allHits = [.. hits];
+        return allHits.Length > 0;
+    }
+
+    private protected int IndexOf(int fingerId)
+    {
+        for (int i = 0; i < _fingerDatas.Count; i++)
+            if (_fingerDatas[i].fingerId == fingerId)
+                return i;
+        return -1;
+    }
+
+    private protected FingerData AddFinger(int fingerId, Vector2 screen, bool overInterface)
+    {
+        FingerData finger = new(fingerId, screen, ToWorld(screen), overInterface);
+        _fingerDatas.Add(finger);
+        return finger;
+    }
+
+    private protected Vector2 ToWorld(Vector2 screen) => RenderCamera?.ToWorld(screen) ?? default;
+
+    private bool TryFind<T>(Vector2 point, string layerName, out T? found) where T : class
+    {
+        int layer = Layers.Mask(layerName);
+        TryGetRaycastAll(point, out Collider[] hits);
+        foreach (Collider hit in hits)
+            if (hit.Owner.Get<T>() is { } component && (Layers.Mask(hit.Owner.Layer) & layer) != 0)
+            {
+                found = component;
+                return true;
+            }
+
+        found = null;
+        return false;
+    }
+}

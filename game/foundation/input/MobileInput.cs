@@ -1,0 +1,133 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>Reads every finger. The state of holding and moving is one for all of them.</summary>
+public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamera)
+{
+    private const float HoldTime = 0.2f;
+    private readonly List<FingerData> _tmpForClear = [];
+    private bool _moved;
+    private float _holdTimer;
+    private bool _onHoldOnMoreThanHalfSec;
+
+    private static IReadOnlyList<Touch> Touches => Stage.Current.Input.Touches;
+
+    public override void HandleInput()
+    {
+        if (!EnableInput)
+            return;
+
+        bool overInterface = IsPointerOverUIGameObject();
+        for (int i = 0; i < Touches.Count; i++)
+            if (!Touches[i].IsWheel)
+                Follow(Touches[i], overInterface);
+
+        _tmpForClear.Clear();
+        foreach (FingerData finger in _fingerDatas)
+            if (FindTouch(finger.fingerId) is null)
+                _tmpForClear.Add(finger);
+        foreach (FingerData finger in _tmpForClear)
+            Release(finger);
+    }
+
+    public override Vector2 GetCurrentInput(int fingerId)
+    {
+        if (IndexOf(fingerId) is var at and >= 0)
+            return _fingerDatas[at].worldPos;
+
+        Log.Write("<color=red>Отсутсвует желаемый fingerId</color>");
+        return FindTouch(fingerId) is { } touch ? ToWorld(touch.Place) : default;
+    }
+
+    public override Vector3 GetTouchPosition() => Touches.Count > 0 ? new Vector3(Touches[0].Place, 0) : default;
+
+    /// <summary>Only in the frame in which the first finger comes down.</summary>
+    public override bool IsPointerOverUIGameObject() =>
+        Touches.Count > 0 && Touches[0].Phase == TouchPhase.Began && Stage.Current.Input.IsOverInterface(Touches[0].Finger);
+
+    private static Touch? FindTouch(int fingerId)
+    {
+        for (int i = 0; i < Touches.Count; i++)
+            if (Touches[i].Finger == fingerId)
+                return Touches[i];
+        return null;
+    }
+
+    private void Follow(Touch touch, bool overInterface)
+    {
+        if (touch.Phase == TouchPhase.Began)
+            DropOldRecord(touch.Finger);
+        FingerData finger = IndexOf(touch.Finger) is var at and >= 0 ? _fingerDatas[at] : AddFinger(touch.Finger, touch.Place, overInterface);
+
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                _moved = false;
+                ForgetHold();
+                InvokeEvent(touch.Finger, CustomTouchPhase.Began, finger);
+                break;
+
+            case TouchPhase.Moved:
+                _moved = true;
+                finger.worldPos = ToWorld(touch.Place);
+                InvokeEvent(touch.Finger, CustomTouchPhase.Moved, finger);
+                IsDragging = true;
+                if (_holdTimer > HoldTime)
+                    InvokeEvent(0, CustomTouchPhase.MovedAfterHoldOnMoreThanHalfSec, finger);
+                break;
+
+            case TouchPhase.Still:
+                finger.worldPos = ToWorld(touch.Place);
+                InvokeEvent(touch.Finger, CustomTouchPhase.Stationary, finger);
+                CountHold(finger);
+                break;
+
+            default:
+                finger.IsLifted = true;
+                break;
+        }
+    }
+
+    private void DropOldRecord(int fingerId)
+    {
+        while (IndexOf(fingerId) is var at and >= 0)
+        {
+            // A quick second tap can come before the first one's release was told. What was let go unseen, while
+            // the input was blocked, is just forgotten.
+            if (_fingerDatas[at].IsLifted)
+                Release(_fingerDatas[at]);
+            else
+                _fingerDatas.RemoveAt(at);
+        }
+    }
+
+    private void CountHold(FingerData finger)
+    {
+        if (_onHoldOnMoreThanHalfSec)
+            return;
+
+        _holdTimer += Stage.Current.Clock.Delta;
+        if (_holdTimer <= HoldTime || _moved)
+            return;
+
+        _onHoldOnMoreThanHalfSec = true;
+        InvokeEvent(0, CustomTouchPhase.OnHoldOnMoreThanHalfSec, finger);
+    }
+
+    private void Release(FingerData finger)
+    {
+        if (!_moved)
+            InvokeEvent(0, CustomTouchPhase.ClickAsButton, finger);
+        InvokeEvent(finger.fingerId, CustomTouchPhase.Ended, finger);
+        IsDragging = false;
+        ForgetHold();
+        _fingerDatas.Remove(finger);
+    }
+
+    private void ForgetHold()
+    {
+        _holdTimer = 0;
+        _onHoldOnMoreThanHalfSec = false;
+    }
+}
