@@ -28,7 +28,6 @@ internal sealed unsafe class Atlas : IAtlas
         _gl = gl;
         _pixels = new PixelPages(gl);
         AddPainter<Glyph>(new GlyphPainter());
-        AddPainter<FigurePart>(new FigurePainter());
     }
 
     /// <summary>Something in the last drawn list was left out because its pixels are still being drawn.</summary>
