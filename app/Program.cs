@@ -20,7 +20,7 @@ Log.OnLine += (level, text, _) =>
 try
 {
     GameContent.Register();
-    using GameWindow window = new("Leaflock House", 1280, 800);
+    using GameWindow window = new("Leaflock House", 1280, 800, DataFolder.FindCache());
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);

@@ -7,9 +7,13 @@ namespace Leaflock.Bench;
 
 internal static class Starting
 {
-    /// <summary>A program starts cold only once, so each try is one of its own.</summary>
+    private static readonly string Cache = Path.Combine(Path.GetTempPath(), "leaflock-bench");
+
+    /// <summary>The first start draws everything, the others find it on the disk. A program starts cold only once, so each try is one of its own.</summary>
     public static void Measure()
     {
+        if (Directory.Exists(Cache))
+            Directory.Delete(Cache, recursive: true);
         for (int i = 0; i < 3; i++)
         {
             using Process program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, "first-picture") { RedirectStandardOutput = true })!;
@@ -20,7 +24,7 @@ internal static class Starting
 
     public static void ShowFirstPicture()
     {
-        using GameWindow window = new(title: null, 1280, 800) { IsPatient = true };
+        using GameWindow window = new(title: null, 1280, 800, Cache) { IsPatient = true };
         double opened = Elapsed();
         Stage stage = new();
         window.Connect(stage);

@@ -24,10 +24,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private SoundCard? _sound;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
-    public GameWindow(string? title, int width, int height)
+    /// <param name="cache">A folder for drawn pictures, so that the next start needn't draw them again.</param>
+    public GameWindow(string? title, int width, int height, string? cache = null)
     {
         _seen = title is not null;
-        Warmth.Begin();
+        RasterCache? drawn = cache is null ? null : new RasterCache(cache);
+        Warmth.Begin(drawn is { IsEmpty: false });
         if (!_seen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // else each finger would be a mouse as well
@@ -45,7 +47,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         SDL_GL_SetSwapInterval(_seen ? 1 : 0);
 
         _gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
-        _atlas = new Atlas(_gl);
+        _atlas = new Atlas(_gl, drawn);
         _renderer = new Renderer(_gl, _atlas);
         _list = new DrawList { Atlas = _atlas };
         _photos = new DrawTarget(_gl);

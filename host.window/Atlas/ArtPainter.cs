@@ -4,7 +4,7 @@ using Svg.Skia;
 namespace Leaflock.Host.Window;
 
 /// <summary>Draws the files of content/art.</summary>
-internal sealed class ArtPainter : IPainter
+internal sealed class ArtPainter(RasterCache? drawn) : IPainter
 {
     private const float LargestSide = 4096;
 
@@ -22,8 +22,22 @@ internal sealed class ArtPainter : IPainter
         if (!File.Exists(file))
             return PaintBitmap(picture, width, height, Path.ChangeExtension(file, ".png"));
 
+        byte[] text = File.ReadAllBytes(file);
+        string key = RasterCache.KeyOf(text, width, height);
+        if (drawn?.Find(key, picture.Bounds) is { } known)
+            return known;
+
+        Raster? raster = PaintDrawing(picture, width, height, text);
+        if (raster is not null)
+            drawn?.Keep(key, raster);
+        return raster;
+    }
+
+    private static Raster? PaintDrawing(Picture picture, int width, int height, byte[] text)
+    {
         using SKSvg drawing = new();
-        if (drawing.FromSvg(File.ReadAllText(file)) is not { } shapes)
+        using MemoryStream stream = new(text);
+        if (drawing.Load(stream) is not { } shapes)
             return null;
 
         SKRect box = shapes.CullRect;

@@ -19,13 +19,14 @@ internal sealed unsafe class Atlas : IAtlas
     private readonly Dictionary<object, AtlasEntry> _entries = [];
     private readonly List<AtlasPage?> _pages = [];
     private readonly PixelPages _pixels;
-    private readonly IPainter _art = new ArtPainter();
+    private readonly IPainter _art;
     private readonly List<AtlasEntry> _missing = [];
     private int _frame;
 
-    public Atlas(GL gl)
+    public Atlas(GL gl, RasterCache? drawn)
     {
         _gl = gl;
+        _art = new ArtPainter(drawn);
         _pixels = new PixelPages(gl);
         AddPainter<Glyph>(new GlyphPainter());
     }

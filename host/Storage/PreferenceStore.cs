@@ -63,12 +63,8 @@ public sealed class PreferenceStore
 
         NoteFailure();
         _isAsked = false;
-        if (_file is null || !_isChanged)
-            return;
-
-        _isChanged = false;
-        Dictionary<string, object> copy = new(_values);
-        _writing = Task.Run(() => Write(_file, copy));
+        if (_file is not null && _isChanged)
+            _writing = BeginWriting(_file);
     }
 
     /// <summary>Writes at once and waits for it: the very last act of a game.</summary>
@@ -88,6 +84,14 @@ public sealed class PreferenceStore
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         SafeFile.Write(file, ToText(values), Backup(file));
+    }
+
+    /// <summary>Apart from the step, which would otherwise leave some garbage in each frame.</summary>
+    private Task BeginWriting(string file)
+    {
+        _isChanged = false;
+        Dictionary<string, object> copy = new(_values);
+        return Task.Run(() => Write(file, copy));
     }
 
     private void NoteFailure()

@@ -33,7 +33,7 @@ try
 {
     GameContent.Register();
     Resources.Add(DemoHouse.Template);
-    using GameWindow window = new(title: null, size[0], size[1]) { IsPatient = true };
+    using GameWindow window = new(title: null, size[0], size[1], DataFolder.FindCache()) { IsPatient = true };
     Stage stage = new(new PreferenceStore(preferences), folder, seed: 1);
     window.Connect(stage);
     stage.Device.Screen = new Vector2(size[0], size[1]);
