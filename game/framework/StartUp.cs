@@ -3,7 +3,13 @@ namespace Leaflock.Game;
 /// <summary>What runs once when the game starts. Each entry is on its own: one that fails stops nobody else.</summary>
 public static class StartUp
 {
-    public static readonly IReadOnlyList<Action> BeforeFirstScene = [SplashMovie.Play];
+    public static readonly IReadOnlyList<Action> BeforeFirstScene =
+    [
+        SplashMovie.Play,
+        CollectionsSaver.Init,
+        Buffer.Init,
+        AppLauchCounter.Init,
+    ];
 
     public static readonly IReadOnlyList<Action> AfterFirstScene = [SceneLoaderBase.StaticAwake];
 

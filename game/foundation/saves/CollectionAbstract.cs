@@ -1,0 +1,87 @@
+using System.Reflection;
+
+namespace Leaflock.Game;
+
+/// <summary>
+/// One collection of numbered records for the whole game: read at its first use, changed in memory, written when somebody
+/// says so. The record's class says under which key, with <see cref="CollectionKeyAttribute"/>.
+/// </summary>
+public abstract class CollectionAbstract<T> where T : CollectionParamSE
+{
+    /// <summary>Full from here on; callers see to it themselves.</summary>
+    public const int MaxCollectionLenght = 1000;
+
+    public const int StartIndex = 1;
+
+    private static CollectionParamsSE<T>? allParams;
+
+    public static event Action? OnCollectionChanged;
+
+    public static string PrefsString { get; } = typeof(T).GetCustomAttribute<CollectionKeyAttribute>()?.Key ?? typeof(T).Name;
+
+    public static CollectionParamsSE<T> GetParams() => allParams ??= Load();
+
+    public static CollectionParamsSE<T> Add(T productParam)
+    {
+        productParam.index = GetLastIncrementedIndex();
+        return Append(productParam);
+    }
+
+    /// <summary>Takes the place of the record with the same number; a new one gets the next number.</summary>
+    public static CollectionParamsSE<T> AddOrUpdate(T productParam)
+    {
+        int at = Find(productParam.index);
+        if (at < 0)
+            return Add(productParam);
+
+        GetParams().savableParams[at] = productParam;
+        OnCollectionChanged?.Invoke();
+        return GetParams();
+    }
+
+    public static CollectionParamsSE<T> AddNoIncrementIndex(T productParam)
+    {
+        if (productParam.index == -1)
+            Log.Error("Внимание необходимо было задать индекс вручную!");
+        return Append(productParam);
+    }
+
+    public static void Delete(T sourceParam) => Delete(sourceParam.index);
+
+    public static void Delete(int index)
+    {
+        if (Find(index) is var at and >= 0)
+            GetParams().savableParams.RemoveAt(at);
+        OnCollectionChanged?.Invoke();
+    }
+
+    public static bool IsCollectionFull() => GetParams().savableParams.Count >= MaxCollectionLenght;
+
+    public static int GetLastIncrementedIndex()
+    {
+        List<T> all = GetParams().savableParams;
+        return all.Count == 0 ? StartIndex : all.Max(static x => x.index) + 1;
+    }
+
+    /// <summary>Reads first when nobody has yet, so that nothing stored is written over.</summary>
+    public static void Save() => JsonData.Save(PrefsString, GetParams());
+
+    private static CollectionParamsSE<T> Load()
+    {
+        CollectionParamsSE<T> all = JsonData.Load<CollectionParamsSE<T>>(PrefsString);
+
+        // A text mended by hand may hold none where a record belongs.
+        all.savableParams ??= [];
+        all.savableParams.RemoveAll(static x => x is null);
+        return all;
+    }
+
+    private static int Find(int index) => GetParams().savableParams.FindIndex(x => x.index == index);
+
+    private static CollectionParamsSE<T> Append(T record)
+    {
+        GetParams().savableParams.Add(record);
+        OnCollectionChanged?.Invoke();
+        return GetParams();
+    }
+}

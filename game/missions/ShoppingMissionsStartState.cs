@@ -1,0 +1,9 @@
+namespace Leaflock.Game;
+
+/// <summary>Sends the player out to buy the furniture of a room set.</summary>
+public sealed class ShoppingMissionsStartState : Component
+{
+    internal RoomSetSO? _roomSetSO;
+
+    public RoomSetSO? RoomSetSO => _roomSetSO;
+}
