@@ -4,6 +4,7 @@ namespace Leaflock.Content;
 /// The numbers by which activities ask for motions. Loops belong on the person's lowest track, one-shots on the
 /// one above: they move only what they need, so that somebody can wave while sitting or walking.
 /// Motions on furniture look to the right; mirror the person for things that stand at a right-hand wall.
+/// Show the back only to people who walk away or stand: every other motion is made for a face that can be seen.
 /// </summary>
 public static class PersonMotions
 {

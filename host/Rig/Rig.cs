@@ -20,6 +20,7 @@ public sealed class Rig
     private readonly RigPerson _figure;
     private readonly RigBody _body;
     private RigView _view;
+    private bool _mirrored;
     private int _partCount;
     private bool _stale = true;
 
@@ -59,8 +60,6 @@ public sealed class Rig
         get => _view;
         set => Change(ref _view, value);
     }
-
-    private bool _mirrored;
 
     /// <summary>Looks to the left.</summary>
     public bool Mirrored
@@ -191,7 +190,7 @@ public sealed class Rig
         bool reaches = false;
         foreach (RigTrack track in _tracks)
         {
-            track.Apply(_pose, _below, _next);
+            track.Apply(_pose, _below, _next, _view == RigView.Back);
             reaches |= track.Current is { Reaches: true };
         }
 

@@ -17,7 +17,7 @@ internal sealed class RigAnimationReader(List<RigBone> bones, List<RigSlot> slot
 
     private RigAnimation ReadAnimation(RigNode animation)
     {
-        animation.Only("like", "length", "reaches", "bones", "slots", "events");
+        animation.Only("like", "length", "reaches", "bones", "away", "slots", "events");
         RigAnimation? like = null;
         if (animation.Optional("like") is { } model && !_known.TryGetValue(model.Text(), out like))
             throw model.Wrong($"names no earlier animation: {model.Text()}");
@@ -26,14 +26,20 @@ internal sealed class RigAnimationReader(List<RigBone> bones, List<RigSlot> slot
         if (length <= 0)
             throw animation.Wrong("needs a length above 0");
 
-        RigChannel[] channels = WithFreedHands([.. (animation.Optional("bones")?.Members() ?? []).Select(bone => ReadChannel(bone, length))]);
+        RigChannel[] channels = Cover(like?.Channels ?? [], ReadChannels(animation.Optional("bones"), length));
         RigSwap[] swaps = [.. (animation.Optional("slots")?.Members() ?? []).Select(ReadSwap)];
         RigEvent[]? events = animation.Optional("events")?.Items().Select(item => ReadEvent(item, length)).OrderBy(item => item.Time).ToArray();
         return new RigAnimation(animation.Name, length, animation.Optional("reaches") != null || like is { Reaches: true },
-            [.. (like?.Channels ?? []).Where(old => !channels.Any(channel => channel.Bone == old.Bone)), .. channels],
+            channels, Cover(channels, ReadChannels(animation.Optional("away"), length)),
             [.. (like?.Swaps ?? []).Where(old => !swaps.Any(swap => swap.Slot == old.Slot)), .. swaps],
             events ?? like?.Events ?? []);
     }
+
+    private RigChannel[] ReadChannels(RigNode? bones, float length) =>
+        WithFreedHands([.. (bones?.Members() ?? []).Select(bone => ReadChannel(bone, length))]);
+
+    private static RigChannel[] Cover(RigChannel[] old, RigChannel[] added) =>
+        [.. old.Where(channel => !added.Any(other => other.Bone == channel.Bone)), .. added];
 
     /// <summary>An arm that is turned by hand lets go of the goal a lower track gave to its wrist.</summary>
     private RigChannel[] WithFreedHands(RigChannel[] channels)

@@ -15,6 +15,7 @@ namespace Leaflock.Host;
 /// people      body, size, colours, what they are born with ("skins") and own ("clothes")
 /// animations  offsets from the rest pose by bone: "rot", "move", "size", keyed [time, value..., "line"?];
 ///             "goal" [time, x, y] brings a hand or foot to a point, measured from bone "to" or, without it, from its place at rest.
+///             "away" replaces bones while the person is seen from behind.
 ///             "slots" swap symbols (null = what the skin wears), "events" call out, "like" takes over what isn't said anew
 /// </code>
 /// </summary>
@@ -85,4 +86,4 @@ internal sealed record RigSwap(int Slot, float[] Times, string?[] Symbols);
 
 internal sealed record RigEvent(float Time, string Name);
 
-internal sealed record RigAnimation(string Name, float Length, bool Reaches, RigChannel[] Channels, RigSwap[] Swaps, RigEvent[] Events);
+internal sealed record RigAnimation(string Name, float Length, bool Reaches, RigChannel[] Channels, RigChannel[] Away, RigSwap[] Swaps, RigEvent[] Events);

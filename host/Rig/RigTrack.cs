@@ -68,7 +68,7 @@ internal sealed class RigTrack
     }
 
     /// <summary>Lays this track over the pose made by those below it.</summary>
-    public void Apply(RigPose[] pose, RigPose[] below, RigPose[] next)
+    public void Apply(RigPose[] pose, RigPose[] below, RigPose[] next, bool away)
     {
         if (_count == 0)
             return;
@@ -80,7 +80,7 @@ internal sealed class RigTrack
             below.CopyTo(next, 0);
             if (entry.Animation is { } animation)
             {
-                foreach (RigChannel channel in animation.Channels)
+                foreach (RigChannel channel in away ? animation.Away : animation.Channels)
                     next[channel.Bone] = RigPose.At(channel, entry.Place);
             }
 
