@@ -1,147 +1,318 @@
-using System.Numerics;
-
 namespace Leaflock.Host;
 
 public enum LoopKind { Restart, BackAndForth, Add }
 
 /// <summary>
 /// A value on its way. It belongs to an object, ends with it, and can be waited for. All setters give the tween back;
-/// they count until its first step, in the frame after its making.
+/// they count until its first step, in the frame after its making. Only a length of 0 and <see cref="From"/> show at once.
 /// </summary>
 public abstract class Tween : IWaitable
 {
     /// <summary>What a tween without an own ease uses.</summary>
     public const Ease DefaultEase = Ease.QuadOut;
 
-    public bool IsGoing => throw new NotImplementedException();
+    // Sums of 1/60 mustn't cost a frame.
+    private const double Allowance = 1e-6;
+
+    private readonly Tweens _tweens;
+    private SceneObject _owner;
+    private Action? _onStart, _onUpdate, _onLoop, _onComplete, _onEnd;
+    private double _age;
+    private int _madeIn;
+    private int _loops = 1;
+    private int _round;
+    private bool _isUnfinished = true;
+    private bool _isKilled;
+
+    private protected Tween(SceneObject target, float seconds)
+    {
+        Stage stage = target.Stage ?? Stage.Current;
+        Target = _owner = target;
+        Duration = Math.Max(0, seconds);
+        _madeIn = stage.Clock.Frame;
+        _tweens = stage.Tweens;
+        _tweens.Add(this);
+    }
+
+    /// <summary>False when it has ended in whatever way; also when its object has.</summary>
+    public virtual bool IsGoing => _isUnfinished && !_isKilled && !_owner.IsDestroyed && (Sequence?.IsGoing ?? true);
+
     public bool IsPaused { get; set; }
-    public float Duration => throw new NotImplementedException();
+
+    /// <summary>Seconds of one round.</summary>
+    public float Duration { get; private protected set; }
 
     /// <summary>Seconds since its start, delays left out.</summary>
-    public float Elapsed => throw new NotImplementedException();
+    public float Elapsed => (float)Math.Max(0, _age - DelaySeconds);
 
-    public Tween Eased(Ease ease) => throw new NotImplementedException();
+    internal SceneObject Target { get; }
+    internal bool IsListed { get; set; }
 
-    public Tween Eased(Curve curve) => throw new NotImplementedException();
+    /// <summary>The one that moves this tween on in place of the stage.</summary>
+    internal Sequence? Sequence { get; private set; }
 
-    public Tween Delay(float seconds) => throw new NotImplementedException();
+    /// <summary>With delay and all rounds.</summary>
+    internal double WholeLength => DelaySeconds + Length;
+
+    private protected bool HasBegun { get; private set; }
+    private protected float DelaySeconds { get; private set; }
+    private protected LoopKind LoopKind { get; private set; }
+    private protected bool IsBySpeed { get; private set; }
+    private protected bool IsRelative { get; private set; }
+    private protected bool IsFrom { get; private set; }
+    private protected Ease? OwnEase { get; private set; }
+    private protected Curve? OwnCurve { get; private set; }
+
+    private bool IsEndless => _loops < 0 && Duration > 0;
+    private double Length => IsEndless ? double.PositiveInfinity : (double)Duration * Math.Max(1, _loops);
+    private bool IsRealTime { get; set; }
+
+    public Tween Eased(Ease ease)
+    {
+        OwnEase = ease;
+        OwnCurve = null;
+        return this;
+    }
+
+    /// <summary>A curve from 0 to 1 on both axes.</summary>
+    public Tween Eased(Curve curve)
+    {
+        OwnCurve = curve;
+        return this;
+    }
+
+    public Tween Delay(float seconds)
+    {
+        DelaySeconds = Math.Max(0, seconds);
+        return Previewed();
+    }
 
     /// <summary>-1 goes on for ever.</summary>
-    public Tween Loops(int count, LoopKind kind = LoopKind.Restart) => throw new NotImplementedException();
+    public Tween Loops(int count, LoopKind kind = LoopKind.Restart)
+    {
+        _loops = count;
+        LoopKind = kind;
+        return Previewed();
+    }
 
     /// <summary>Takes no notice of the time scale.</summary>
-    public Tween RealTime(bool on = true) => throw new NotImplementedException();
+    public Tween RealTime(bool on = true)
+    {
+        IsRealTime = on;
+        return this;
+    }
 
     /// <summary>The duration counts as speed: units (or degrees) a second.</summary>
-    public Tween BySpeed() => throw new NotImplementedException();
+    public Tween BySpeed()
+    {
+        IsBySpeed = true;
+        return this;
+    }
 
     /// <summary>The target counts from the value at the start.</summary>
-    public Tween Relative() => throw new NotImplementedException();
+    public Tween Relative()
+    {
+        IsRelative = true;
+        return Previewed();
+    }
 
-    /// <summary>Runs from the target to the value at the start.</summary>
-    public Tween From() => throw new NotImplementedException();
+    /// <summary>Runs from the target to the value of now. Jumps there at once, so that no frame shows the end first.</summary>
+    public Tween From()
+    {
+        IsFrom = true;
+        return Previewed();
+    }
 
-    public Tween OnStart(Action action) => throw new NotImplementedException();
+    /// <summary>After the delay, once.</summary>
+    public Tween OnStart(Action action)
+    {
+        _onStart += action;
+        return this;
+    }
 
-    public Tween OnUpdate(Action action) => throw new NotImplementedException();
+    public Tween OnUpdate(Action action)
+    {
+        _onUpdate += action;
+        return this;
+    }
 
-    public Tween OnLoop(Action action) => throw new NotImplementedException();
+    /// <summary>After each round but the last.</summary>
+    public Tween OnLoop(Action action)
+    {
+        _onLoop += action;
+        return this;
+    }
 
     /// <summary>Not called on a kill.</summary>
-    public Tween OnComplete(Action action) => throw new NotImplementedException();
+    public Tween OnComplete(Action action)
+    {
+        _onComplete += action;
+        return this;
+    }
 
-    /// <summary>Called at its end, however it ended.</summary>
-    public Tween OnEnd(Action action) => throw new NotImplementedException();
+    /// <summary>Called at its end, however it ended; in the next frame when its object was destroyed.</summary>
+    public Tween OnEnd(Action action)
+    {
+        _onEnd += action;
+        return this;
+    }
 
     /// <summary>Ends with another object than the one it moves.</summary>
-    public Tween BelongsTo(SceneObject owner) => throw new NotImplementedException();
+    public Tween BelongsTo(SceneObject owner)
+    {
+        _owner = owner;
+        return this;
+    }
 
-    /// <summary>Jumps to the end (and completes) first, when asked.</summary>
-    public void Kill(bool complete = false) => throw new NotImplementedException();
+    /// <summary>Jumps to the end (and completes) first, when asked. An endless one has no end to jump to.</summary>
+    public void Kill(bool complete = false)
+    {
+        if (!_isUnfinished || _isKilled)
+            return;
 
-    public void Restart() => throw new NotImplementedException();
-}
+        if (complete && !IsEndless && !_owner.IsDestroyed)
+        {
+            Play(WholeLength);
+            return;
+        }
 
-/// <summary>Tweens after, beside and over one another. Empty, it is complete at once.</summary>
-public sealed class Sequence : Tween
-{
-    /// <summary>Its steps are added at once and start in the frame after.</summary>
-    public Sequence(SceneObject owner) => BelongsTo(owner);
+        _isKilled = true;
+        Tell(_onEnd);
+    }
 
-    /// <summary>After all before it.</summary>
-    public Sequence Then(Tween tween) => throw new NotImplementedException();
+    /// <summary>Goes back to where it began and runs again, delay included.</summary>
+    public void Restart()
+    {
+        if (HasBegun)
+            Rewind(0);
+        _age = 0;
+        _isUnfinished = true;
+        _isKilled = false;
+        _madeIn = Stage.Current.Clock.Frame;
+        if (Sequence is null)
+            _tweens.Add(this);
+    }
 
-    /// <summary>Together with the one added last.</summary>
-    public Sequence With(Tween tween) => throw new NotImplementedException();
+    /// <summary>Moves on by a frame. False when the stage may forget it.</summary>
+    internal bool Step(Clock clock)
+    {
+        if (Sequence is not null)
+            return false;
+        if (_owner.IsDestroyed)
+            Kill();
+        if (!IsPaused && clock.Frame > _madeIn && _isUnfinished && !_isKilled)
+            Play(_age + (IsRealTime ? clock.RealDelta : clock.Delta));
+        return _isUnfinished && !_isKilled;
+    }
 
-    public Sequence At(float seconds, Tween tween) => throw new NotImplementedException();
+    /// <summary>Shows it at a time from its making on, and tells whoever listens what happened on the way.</summary>
+    internal void Play(double age)
+    {
+        _age = age;
+        double time = age - DelaySeconds;
+        if (time < -Allowance || _isKilled)
+            return;
 
-    public Sequence Wait(float seconds) => throw new NotImplementedException();
+        if (Target.IsDestroyed)
+        {
+            _isUnfinished = false;
+            return;
+        }
 
-    public Sequence Call(Action action) => throw new NotImplementedException();
-}
+        Begin();
+        bool isOver = time >= Length - Allowance;
+        (int round, float share) = Locate(time, isOver);
+        for (; _round < round && !_isKilled; _round++)
+            Tell(_onLoop);
+        Show(round, share);
+        Tell(_onUpdate);
+        if (!isOver || _isKilled)
+            return;
 
-/// <summary>Ways to start tweens.</summary>
-public static class TweenExtensions
-{
-    public static Tween MoveTo(this SceneObject x, Vector2 place, float seconds) => throw new NotImplementedException();
+        _isUnfinished = false;
+        Tell(_onComplete);
+        Tell(_onEnd);
+    }
 
-    /// <summary>In the parent's space.</summary>
-    public static Tween MoveLocalTo(this SceneObject x, Vector2 place, float seconds) => throw new NotImplementedException();
+    /// <summary>For sequences that run backwards or again: shows an earlier time without a word.</summary>
+    internal void Rewind(double age)
+    {
+        if (!HasBegun || _isKilled || Target.IsDestroyed)
+            return;
 
-    public static Tween MoveXTo(this SceneObject x, float place, float seconds, bool local = false) => throw new NotImplementedException();
+        _age = age;
+        _isUnfinished = true;
+        (_round, float share) = Locate(Math.Max(0, age - DelaySeconds), isOver: false);
+        Show(_round, share);
+    }
 
-    public static Tween MoveYTo(this SceneObject x, float place, float seconds, bool local = false) => throw new NotImplementedException();
+    internal void Join(Sequence sequence)
+    {
+        if (Sequence is not null || HasBegun)
+            throw new InvalidOperationException("A tween can join one sequence only, and before its first step");
 
-    /// <summary>Through all points; curved ways are smooth. Tells the index of each point as it is passed.</summary>
-    public static Tween MoveAlong(this SceneObject x, IReadOnlyList<Vector2> points, float seconds, bool curved = true, bool local = false, Action<int>? passed = null) => throw new NotImplementedException();
+        Sequence = sequence;
+        Previewed();
+        if (IsBySpeed)
+            Measure();
+    }
 
-    /// <summary>One arc of a height above the straight way, or several.</summary>
-    public static Tween JumpTo(this SceneObject x, Vector2 place, float height, int jumps, float seconds, bool local = false) => throw new NotImplementedException();
+    /// <summary>A value's length isn't known before the way is.</summary>
+    private protected virtual void Measure() { }
 
-    /// <summary>Degrees about the axis into the picture; the shortest way unless it may go beyond a full turn.</summary>
-    public static Tween TurnTo(this SceneObject x, float degrees, float seconds, bool beyondFullTurn = false) => throw new NotImplementedException();
+    /// <summary>Shows at once what mustn't wait for the first step, as far as the setters have told it by now.</summary>
+    private protected virtual void Preview() { }
 
-    /// <summary>About all three axes.</summary>
-    public static Tween TurnTo(this SceneObject x, Vector3 degrees, float seconds, bool beyondFullTurn = false) => throw new NotImplementedException();
+    /// <summary>Once, right before it is shown first.</summary>
+    private protected virtual void Prepare() { }
 
-    public static Tween ScaleTo(this SceneObject x, float scale, float seconds) => throw new NotImplementedException();
+    private protected abstract void Show(int round, float share);
 
-    public static Tween ScaleTo(this SceneObject x, Vector3 scale, float seconds) => throw new NotImplementedException();
+    private protected float EasedShare(int round, float share, Ease standard)
+    {
+        if (LoopKind == LoopKind.BackAndForth && round % 2 == 1)
+            share = 1 - share;
+        float eased = OwnCurve?.At(share) ?? (OwnEase ?? standard).At(share);
+        return LoopKind == LoopKind.Add ? eased + round : eased;
+    }
 
-    /// <summary>Swings out by an amount and back.</summary>
-    public static Tween PunchPlace(this SceneObject x, Vector2 by, float seconds, int swings = 10, float elastic = 1) => throw new NotImplementedException();
+    private Tween Previewed()
+    {
+        if (!HasBegun)
+            Preview();
+        return this;
+    }
 
-    public static Tween PunchScale(this SceneObject x, Vector3 by, float seconds, int swings = 10, float elastic = 1) => throw new NotImplementedException();
+    private void Begin()
+    {
+        if (HasBegun)
+            return;
 
-    public static Tween PunchTurn(this SceneObject x, float degrees, float seconds, int swings = 10, float elastic = 1) => throw new NotImplementedException();
+        Prepare();
+        HasBegun = true;
+        Tell(_onStart);
+    }
 
-    public static Tween ShakePlace(this SceneObject x, float strength, float seconds, int swings = 10) => throw new NotImplementedException();
+    private (int Round, float Share) Locate(double time, bool isOver)
+    {
+        if (isOver)
+            return (Math.Max(1, _loops) - 1, 1);
+        if (Duration <= 0)
+            return (0, 0);
 
-    public static Tween ColorTo(this Visual x, Color color, float seconds) => throw new NotImplementedException();
+        double rounds = time / Duration;
+        return ((int)rounds, (float)(rounds - (int)rounds));
+    }
 
-    public static Tween FadeTo(this Visual x, float alpha, float seconds) => throw new NotImplementedException();
-
-    public static Tween ColorTo(this Element x, Color color, float seconds) => throw new NotImplementedException();
-
-    public static Tween FadeTo(this Element x, float alpha, float seconds) => throw new NotImplementedException();
-
-    public static Tween FadeTo(this ElementGroup x, float alpha, float seconds) => throw new NotImplementedException();
-
-    public static Tween FillTo(this Image x, float amount, float seconds) => throw new NotImplementedException();
-
-    public static Tween SpotTo(this Area x, Vector2 spot, float seconds) => throw new NotImplementedException();
-
-    public static Tween SizeTo(this Area x, Vector2 size, float seconds) => throw new NotImplementedException();
-
-    public static Tween SizeTo(this Camera x, float size, float seconds) => throw new NotImplementedException();
-
-    /// <summary>Any number: read at the start, written each frame.</summary>
-    public static Tween Value(this SceneObject owner, Func<float> read, Action<float> write, float target, float seconds) => throw new NotImplementedException();
-
-    /// <summary>Calls once after a time.</summary>
-    public static Tween After(this SceneObject owner, float seconds, Action action) => throw new NotImplementedException();
-
-    /// <summary>Ends all tweens that move this object or its own components.</summary>
-    public static int KillTweens(this SceneObject x, bool complete = false) => throw new NotImplementedException();
+    private void Tell(Action? listener)
+    {
+        try
+        {
+            listener?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Tween of {Target.Name}: {error}", Target);
+        }
+    }
 }
