@@ -5,7 +5,8 @@ namespace Leaflock.Game;
 /// </summary>
 public abstract class AgentObject<T> : Component where T : AgentObject<T>, new()
 {
-    private static T? agent;
+    /// <summary>A kind that may have several at a time decides itself which is the one.</summary>
+    private protected static T? agent;
 
     public static T? Instance => agent.Alive();
 

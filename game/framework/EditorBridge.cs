@@ -28,7 +28,7 @@ public static class EditorBridge
 }
 
 /// <summary>Settings of an authoring tool. The game never loads them.</summary>
-public sealed class EditorKelmoSettingsData
+public class EditorKelmoSettingsData
 {
     public bool always_local_url_in_editor = true;
     public bool allow_asset_bundles_in_editor;

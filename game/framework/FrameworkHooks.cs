@@ -4,12 +4,21 @@ namespace Leaflock.Game;
 public static class FrameworkHooks
 {
     /// <summary>The box that says there is nothing to go to without a connection.</summary>
-    public static Action ShowNoConnection = static () => { };
+    public static Action ShowNoConnection = static () => WarningPanel.ShowNoConnection(layer_above_fade: true);
 
     /// <summary>A line of text over the cover: shown, changed, and hidden by none.</summary>
-    public static Action<string?> ShowServiceMessage = static _ => { };
+    public static Action<string?> ShowServiceMessage = static text =>
+    {
+        if (text is null)
+            ServiceMessage.Hide();
+        else
+            ServiceMessage.Show(text);
+    };
 
-    public static Func<bool> IsRussian = static () => false;
+    public static Func<bool> IsRussian = static () => Languages.GetLanguage() == Languages.Language.Russian;
+
+    /// <summary>The game's page in the store.</summary>
+    public static Action OpenStorePage = static () => { };
 
     /// <summary>An event of the framework with one text.</summary>
     public static Action<string, string> ReportEvent = static (_, _) => { };

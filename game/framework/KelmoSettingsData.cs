@@ -7,7 +7,7 @@ public enum TransitionMethod { Default, Tween, None }
 public enum TextFormat { none, JsonSingleRoot, XmlSingleRoot, Obsolete, JsonSeveralRoot, XmlSeveralRoot }
 
 /// <summary>What the whole project agrees on. There is one, the asset "ProjectSettings".</summary>
-public sealed class KelmoSettingsData
+public class KelmoSettingsData
 {
     /// <summary>All bits set: the assets have no version.</summary>
     private const uint NoVersion = uint.MaxValue;

@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>The cover over the whole screen while scenes change. It fades by its opacity or by filling up.</summary>
-public sealed class ServiceFade : AgentObject<ServiceFade>
+public class ServiceFade : AgentObject<ServiceFade>
 {
     private const string TemplatePath = "FadeScreen";
     private static LinkedList<IFadeCallbackReceiver>? fade_receivers;

@@ -11,7 +11,7 @@ public static class StartUp
         AppLauchCounter.Init,
     ];
 
-    public static readonly IReadOnlyList<Action> AfterFirstScene = [SceneLoaderBase.StaticAwake];
+    public static readonly IReadOnlyList<Action> AfterFirstScene = [SceneLoaderBase.StaticAwake, PauseManager.StaticAwake];
 
     /// <summary>One of each is made when the offers between scenes are first asked.</summary>
     public static readonly IReadOnlyList<Func<object>> OfferKinds = [];
