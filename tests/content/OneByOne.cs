@@ -1,0 +1,2 @@
+// There is one current stage, as in the game.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

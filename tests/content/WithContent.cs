@@ -1,0 +1,15 @@
+using System.Runtime.CompilerServices;
+using Leaflock.Content;
+using Leaflock.Game;
+
+namespace Leaflock.Tests;
+
+/// <summary>Tells the test driver what to play with.</summary>
+internal static class WithContent
+{
+    [ModuleInitializer]
+    internal static void Begin() => GameRun.Content = new GameContentHook(
+        GameContent.Register,
+        static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene,
+        typeof(StartUp).Assembly, typeof(GameContent).Assembly);
+}
