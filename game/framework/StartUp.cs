@@ -11,7 +11,13 @@ public static class StartUp
         AppLauchCounter.Init,
     ];
 
-    public static readonly IReadOnlyList<Action> AfterFirstScene = [SceneLoaderBase.StaticAwake, PauseManager.StaticAwake];
+    public static readonly IReadOnlyList<Action> AfterFirstScene =
+    [
+        SceneLoaderBase.StaticAwake,
+        PauseManager.StaticAwake,
+        InitLocalization.Init,
+        MusicController.Preload,
+    ];
 
     /// <summary>One of each is made when the offers between scenes are first asked.</summary>
     public static readonly IReadOnlyList<Func<object>> OfferKinds = [];

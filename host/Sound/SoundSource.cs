@@ -5,6 +5,10 @@ namespace Leaflock.Host;
 /// </summary>
 public sealed class SoundSource : Component, IWaitable
 {
+    private const int SamplesPerSecond = 44100;
+    private float _time;
+    private bool _isPaused;
+
     public SoundClip? Clip { get; set; }
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
@@ -27,22 +31,67 @@ public sealed class SoundSource : Component, IWaitable
     internal int Jumps { get; set; }
 
     /// <summary>Playing, and not paused.</summary>
-    public bool IsPlaying => throw new NotImplementedException();
+    public bool IsPlaying => IsGoing && !_isPaused;
 
     /// <summary>Seconds into the clip; 0 when it has ended.</summary>
-    public float Time { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public float Time
+    {
+        get => _time;
+        set
+        {
+            _time = Math.Clamp(value, 0, Clip?.Seconds ?? 0);
+            Jumps++;
+        }
+    }
 
     /// <summary>The same in samples of 44,100 a second.</summary>
-    public int Sample => (int)(Time * 44100);
+    public int Sample => (int)(_time * SamplesPerSecond);
 
     /// <summary>Playing or paused.</summary>
-    public bool IsGoing => throw new NotImplementedException();
+    public bool IsGoing { get; private set; }
 
-    public void Play() => throw new NotImplementedException();
+    /// <summary>From the beginning. Silent without a clip, and on an object that is switched off.</summary>
+    public void Play()
+    {
+        Stop();
+        if (Clip is null || !IsRunning)
+            return;
 
-    public void Pause() => throw new NotImplementedException();
+        IsGoing = true;
+        Jumps++;
+        Owner.Stage!.Mixer.Add(this);
+    }
 
-    public void Resume() => throw new NotImplementedException();
+    public void Pause() => _isPaused = IsGoing;
 
-    public void Stop() => throw new NotImplementedException();
+    public void Resume() => _isPaused = false;
+
+    public void Stop()
+    {
+        IsGoing = _isPaused = IsMoving = false;
+        _time = 0;
+    }
+
+    protected internal override void OnDisabled() => Stop();
+
+    internal void Turn(float seconds, SoundMixer mixer)
+    {
+        if (!IsGoing)
+            return;
+
+        HeardVolume = Mute ? 0 : Volume * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
+        IsMoving = !_isPaused && (IgnoresPause || !mixer.IsPaused);
+        if (!IsMoving)
+            return;
+
+        float length = Clip?.Seconds ?? 0;
+        _time += seconds * Pitch;
+        if (_time < length)
+            return;
+
+        if (Loop && length > 0)
+            _time %= length;
+        else
+            Stop();
+    }
 }

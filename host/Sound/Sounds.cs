@@ -1,29 +1,35 @@
 namespace Leaflock.Host;
 
-/// <summary>A sound file of content/sounds. Its length is known without decoding it.</summary>
-public sealed class SoundClip(string path, float seconds)
-{
-    /// <summary>Below content/sounds and without ending: "NonLanguage/SFX_pop_3".</summary>
-    public string Path { get; } = path;
-    public string Name { get; } = path[(path.LastIndexOf('/') + 1)..];
-    public float Seconds { get; } = seconds;
-
-    /// <summary>Where the sound device keeps the samples.</summary>
-    internal object? Native { get; set; }
-}
-
 /// <summary>Finds clips by path, and holds what all sources share.</summary>
 public static class Sounds
 {
+    private static readonly Lazy<Dictionary<string, SoundClip>> _clips = new(ReadList);
+
     /// <summary>0 to 1, over everything that doesn't ignore it.</summary>
-    public static float MasterVolume { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public static float MasterVolume
+    {
+        get => Stage.Current.Mixer.MasterVolume;
+        set => Stage.Current.Mixer.MasterVolume = Math.Clamp(value, 0, 1);
+    }
 
     /// <summary>Holds all sources but those that ignore it.</summary>
-    public static bool IsPaused { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public static bool IsPaused { get => Stage.Current.Mixer.IsPaused; set => Stage.Current.Mixer.IsPaused = value; }
 
     /// <summary>None, without a word, when there is no such file: callers look in several places.</summary>
-    public static SoundClip? Get(string path) => throw new NotImplementedException();
+    public static SoundClip? Get(string path) => _clips.Value.GetValueOrDefault(path);
 
     /// <summary>All clips whose path begins so.</summary>
-    public static IEnumerable<SoundClip> Below(string folder) => throw new NotImplementedException();
+    public static IEnumerable<SoundClip> Below(string folder) =>
+        _clips.Value.Values.Where(clip => clip.Path.StartsWith(folder, StringComparison.Ordinal));
+
+    /// <summary>The kit that makes the sounds lists their seconds beside them.</summary>
+    private static Dictionary<string, SoundClip> ReadList()
+    {
+        const string List = "sounds/sounds.json";
+        if (!ContentFiles.Has(List))
+            return [];
+
+        return Json.Read<Dictionary<string, float>>(ContentFiles.ReadText(List))
+            .ToDictionary(static line => line.Key, static line => new SoundClip(line.Key, line.Value));
+    }
 }

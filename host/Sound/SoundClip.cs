@@ -1,0 +1,13 @@
+namespace Leaflock.Host;
+
+/// <summary>A sound file of content/sounds. Its length is known without decoding it.</summary>
+public sealed class SoundClip(string path, float seconds)
+{
+    /// <summary>Below content/sounds and without ending: "NonLanguage/SFX_pop_3".</summary>
+    public string Path { get; } = path;
+    public string Name { get; } = path[(path.LastIndexOf('/') + 1)..];
+    public float Seconds { get; } = seconds;
+
+    /// <summary>Where the sound device keeps the samples.</summary>
+    internal object? Native { get; set; }
+}
