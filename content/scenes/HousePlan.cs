@@ -20,10 +20,13 @@ public static class HousePlan
         OnLawn("path", 27, 9, 2, 21, PlanLayer.Ground),
         OnLawn("garden-steps", 11, 21, 3, 3, PlanLayer.Ground),
 
+        .. Flowers("daisies", (12, 27), (20, 25), (30, 19), (24, 24), (14, 33), (33, 18), (36, 13), (5, 40), (12, 36), (-3, -6), (-8, 9), (15, -11), (28, -12)),
+        .. Flowers("grass-tuft", (18, 31), (22, 27), (31, 24), (11, 28), (35, 16), (8, 42), (17, 25), (-6, 18), (10, -12), (22, -11), (-9, 5)),
+
         // Behind the tall walls, so the walls cover them.
         Behind("tree", -7, 1), Behind("tree", -7, 12), Behind("tree", -7, 24),
         Behind("tree", 7, -9), Behind("tree", 19, -9), Behind("tree", 32, -9),
-        .. Enumerable.Range(0, 13).Select(i => OnLawn("fence", 1 + i * 3, -6, 3, 0, PlanLayer.Ground)),
+        .. Enumerable.Range(0, 13).Select(i => OnLawn("fence", 1 + i * 3, -7.5f, 3, 0, PlanLayer.Ground)),
         Behind("tree-blossom", 13, -5), Behind("tree", 25, -5),
     ];
 
@@ -79,7 +82,11 @@ public static class HousePlan
 
     public static readonly PlanPiece[] Garden =
     [
-        OnLawn("tree", 15, 28, 2, 2), OnLawn("tree", 32, 14, 2, 2),
+        OnLawn("tree", 15, 28, 2, 2), OnLawn("tree", 32, 14, 2, 2), OnLawn("tree-blossom", 21, 26, 2, 2), OnLawn("tree", 38, 17, 2, 2), OnLawn("tree", 4, 43, 2, 2),
+        OnLawn("bush-berry", 13, 25, 2, 1), OnLawn("bush-honey", 16, 35, 2, 1), OnLawn("bush-berry", 33, 23, 2, 1), OnLawn("bush-honey", 41, 12, 2, 1),
+        .. Enumerable.Range(0, 3).Select(i => OnLawn("fence", 18 + i * 3, 30, 3, 0)),
+        .. Enumerable.Range(0, 2).Select(i => OnLawn("fence", 29 + i * 3, 30, 3, 0)),
+        OnLawn("mailbox", 29, 28, 1, 1), OnLawn("garden-lamp", 26, 24, 1, 1), OnLawn("garden-lamp", 29, 18, 1, 1),
         OnLawn("bush-berry", 10, 31, 2, 1), OnLawn("bush-honey", 31, 11, 2, 1), OnLawn("bush-honey", 35, 11, 2, 1),
     ];
 
@@ -111,6 +118,9 @@ public static class HousePlan
         new("toy-box", 23, 17, 2, 1, Thing: "ToyBox"),
         new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
     ];
+
+    private static IEnumerable<PlanPiece> Flowers(string art, params (float X, float Y)[] places) =>
+        places.Select(place => OnLawn(art, place.X, place.Y, 1, 1, PlanLayer.Ground));
 
     private static PlanPiece Behind(string art, float x, float y) => OnLawn(art, x, y, 2, 2, PlanLayer.Ground);
 

@@ -31,6 +31,9 @@ public sealed class DrawList
     /// <summary>How many pixels a unit of the current view takes.</summary>
     public float PixelsPerUnit { get; private set; } = 100;
 
+    /// <summary>What the current camera shows; none for the interface.</summary>
+    internal Rect? Sight { get; set; }
+
     public ReadOnlySpan<DrawCall> Calls
     {
         get
@@ -157,6 +160,9 @@ public sealed class DrawList
         PixelsPerUnit = pixelsPerUnit;
     }
 
+    /// <summary>Whether a rectangle of the world is in the picture; for visuals with many parts.</summary>
+    internal bool Sees(Rect world) => Sight is not { } sight || sight.Overlaps(world);
+
     /// <summary>What the following triangles do with the mask. To wipe it is done at once.</summary>
     public void Mask(MaskStep step)
     {
@@ -232,7 +238,7 @@ public sealed class DrawList
 
     private void Clear()
     {
-        (_vertexCount, _indexCount, _callCount, _isOpen, _mask) = (0, 0, 0, false, MaskStep.None);
+        (_vertexCount, _indexCount, _callCount, _isOpen, _mask, Sight) = (0, 0, 0, false, MaskStep.None, null);
         _clips.Clear();
     }
 

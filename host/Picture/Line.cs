@@ -5,6 +5,9 @@ namespace Leaflock.Host;
 /// <summary>A drawn line through points: ropes, paths, outlines. With <see cref="Filled"/>, the area within it.</summary>
 public sealed class Line : Visual
 {
+    private readonly LineShape _shape = new();
+    private readonly AreaShape _area = new();
+
     public List<Vector2> Points { get; } = [];
     public float Width { get; set; } = 0.05f;
 
@@ -15,9 +18,32 @@ public sealed class Line : Visual
     public bool Closed { get; set; }
     public bool Filled { get; set; }
     public bool InWorldSpace { get; set; }
+
+    /// <summary>Laid along the line once from each point to the next; over a filled area as a whole.</summary>
     public Picture? Texture { get; set; }
 
-    public override Rect LocalBounds => throw new NotImplementedException();
+    public override Rect LocalBounds
+    {
+        get
+        {
+            if (Points.Count == 0)
+                return default;
 
-    protected internal override void Draw(DrawList list) => throw new NotImplementedException();
+            Vector2 min = Points[0], max = min;
+            foreach (Vector2 point in Points)
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            return Rect.Between(min, max).Grow(Math.Max(Width, EndWidth ?? 0) / 2);
+        }
+    }
+
+    public override Rect Bounds => InWorldSpace ? LocalBounds : base.Bounds;
+
+    protected internal override void Draw(DrawList list)
+    {
+        Matrix3x2 place = InWorldSpace ? Matrix3x2.Identity : Owner.Flat;
+        if (Filled)
+            _area.Draw(list, this, place);
+        else
+            _shape.Draw(list, this, place);
+    }
 }

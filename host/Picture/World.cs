@@ -141,7 +141,9 @@ public sealed class World
         Vector2 scale = 2 * part.Size / view.Size;
         Vector2 shift = 2 * part.Center - Vector2.One - view.Center * scale;
         list.View(new Matrix3x2(scale.X, 0, 0, scale.Y, shift.X, shift.Y), part.Height * screen.Y / view.Height);
+        list.Sight = view;
         DrawVisuals(list, view, camera.Layers);
+        list.Sight = null;
         if (!isWhole)
             list.Unclip();
     }

@@ -38,6 +38,13 @@ public sealed class Face(Func<Col, Col> tone, bool flip, string ids)
         sb.Append($"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"0\" x2=\"0\" y1=\"{N(v)}\" y2=\"{N(v + h)}\"><stop stop-color=\"{Pal.Plum}\" stop-opacity=\"{Piece.N(o, 2)}\"/><stop offset=\"1\" stop-color=\"{Pal.Plum}\" stop-opacity=\"0\"/></linearGradient><rect x=\"{N(U(u, w))}\" y=\"{N(Math.Min(v, v + h))}\" width=\"{N(w)}\" height=\"{N(Math.Abs(h))}\" fill=\"url(#{id})\"/>\n");
         return this;
     }
+    /// Warm light that lies on a whole rectangle and is strongest at (x, y).
+    public Face Light(double u, double v, double w, double h, double x, double y, double r, double o)
+    {
+        var id = $"{ids}{++fades}";
+        sb.Append($"<radialGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" cx=\"{N(U(x))}\" cy=\"{N(y)}\" r=\"{N(r)}\"><stop stop-color=\"#fff3c9\" stop-opacity=\"{Piece.N(o, 2)}\"/><stop offset=\"1\" stop-color=\"#fff3c9\" stop-opacity=\"0\"/></radialGradient><rect x=\"{N(U(u, w))}\" y=\"{N(v)}\" width=\"{N(w)}\" height=\"{N(h)}\" fill=\"url(#{id})\"/>\n");
+        return this;
+    }
     /// A small shape around its own origin, in hundredths of a cell, y up; on the right face it reads the same way round.
     public Face Shape(double u, double v, string d, Col c, double size = 1, string more = "")
     { sb.Append($"<path transform=\"translate({N(U(u))} {N(v)}) scale({Piece.N(size, 2)})\" d=\"{d}\" fill=\"{tone(c)}\" {more}/>\n"); return this; }

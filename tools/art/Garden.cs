@@ -8,7 +8,7 @@ public static class Garden
     public static IEnumerable<Piece> All() =>
     [
         Lawn(), Path(), Steps(), Fence(), Tree("tree", Leaf, Coral), Tree("tree-blossom", Leaf.Mix(Mint, .3), Berry.Mix(Milk, .55)),
-        Bush("bush-berry", Berry), Bush("bush-honey", Honey), Tuft(), Daisies(),
+        Bush("bush-berry", Berry), Bush("bush-honey", Honey), Tuft(), Daisies(), Mailbox(),
         Box("box", .72, .68), Box("box-small", .6, .5), Box("box-large", .86, 1.0), BoxOpen(),
     ];
 
@@ -67,10 +67,14 @@ public static class Garden
     public static Piece Tree(string name, Col leaves, Col fruit)
     {
         var p = new Piece(name, 2, 2).Shadow(.2, .2, 1.8, 1.8, .8).Turned(1, 1, Bark, false, (0, .28), (.45, .18), (2.1, .15));
-        Col dark = leaves.Mix(Pine, .75);
-        foreach (var (x, y, z, r, c) in new[] { (1.35, .45, 2.5, .62, dark), (.45, 1.2, 2.4, .66, leaves.Mix(Pine, .5)), (1.5, 1.1, 2.5, .66, leaves.Mix(Pine, .4)), (.95, .95, 3.3, .8, leaves), (1.0, 1.35, 2.6, .64, leaves.Mix(Honey, .06)), (.72, 1.1, 3.55, .42, leaves.Mix(Honey, .16)) })
-            p.Ball(x, y, z, r, c);
-        foreach (var (x, y, z) in new[] { (.7, 1.6, 2.9), (1.5, 1.5, 2.8), (1.2, 1.4, 3.7), (.8, 1.3, 3.5), (.35, 1.5, 2.5) })
+        Col dark = leaves.Mix(Pine, .7);
+        foreach (var (x, y, z, r, c) in new[]
+        {
+            (1.4, .45, 2.45, .6, dark), (.4, 1.15, 2.35, .6, dark), (1.62, 1.05, 2.35, .56, leaves.Mix(Pine, .45)), (.95, .6, 3.35, .66, leaves.Mix(Pine, .35)),
+            (.6, .9, 3.05, .56, leaves.Mix(Pine, .2)), (1.35, 1.0, 3.0, .6, leaves.Mix(Pine, .15)), (1.1, 1.5, 2.5, .62, leaves.Mix(Pine, .1)), (.62, 1.45, 2.65, .5, leaves.Mix(Honey, .06)), (.95, 1.05, 3.5, .56, leaves.Mix(Honey, .12)),
+        })
+            p.Leaves(x, y, z, r, c);
+        foreach (var (x, y, z) in new[] { (.7, 1.75, 2.9), (1.75, 1.3, 2.35), (1.5, 1.1, 3.35), (.75, 1.3, 3.85), (.1, 1.3, 2.45), (1.15, 1.75, 2.3), (1.3, 1.5, 3.05) })
             p.Ball(x, y, z, .1, fruit);
         return p;
     }
@@ -78,11 +82,15 @@ public static class Garden
     private static Piece Bush(string name, Col flower)
     {
         var p = new Piece(name, 2, 1).Shadow(.1, .1, 1.8, .9, .4);
-        p.Ball(1.4, .4, .34, .4, Pine.Mix(Leaf, .5)).Ball(.45, .5, .36, .42, Pine.Mix(Leaf, .6)).Ball(.95, .62, .5, .46, Leaf);
+        p.Leaves(1.45, .4, .36, .42, Pine.Mix(Leaf, .45)).Leaves(.4, .5, .36, .42, Pine.Mix(Leaf, .55)).Leaves(.95, .35, .62, .44, Pine.Mix(Leaf, .8)).Leaves(.95, .72, .42, .44, Leaf);
         foreach (var (x, y, z) in new[] { (.5, .9, .5), (.9, 1.0, .62), (1.25, .8, .5), (.8, .8, .95), (1.5, .6, .6) })
             p.Ball(x, y, z, .08, flower);
         return p;
     }
+
+    private static Piece Mailbox() => new Piece("mailbox", 1, 1).Shadow(.25, .25, .75, .75, .2).Post(.5, .5, 0, 1.1, .07, Wood)
+        .Box(.28, .1, 1.05, .72, .9, 1.6, Coral, .12, .12, 3).OnLeft(.91, f => f.Rect(.34, 1.12, .32, .34, Coral.Mix(Milk, .25), .08).Rect(.4, 1.34, .2, .04, Ink, .02)).OnRight(.73, f => f.Shape(.5, 1.3, Forms.Heart, Cream, .7))
+        .Box(.74, .2, 1.45, .78, .26, 1.9, Honey, .02, .02);
 
     private static Piece Tuft() => new Piece("grass-tuft", 1, 1).Sketch(.5, .5, 0, Forms.Blade(-28, 22, 5, "#86bd69") + Forms.Blade(4, 28, 5, "#93c975") + Forms.Blade(32, 20, 5, "#7db262"), 16, 28);
 

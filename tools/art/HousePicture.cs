@@ -7,11 +7,12 @@ namespace Art;
 /// <summary>The house as the child first sees it, composed from the same plan that the scene is built from.</summary>
 public static class HousePicture
 {
+    /// <summary>The view is the camera's place and size, as in "1.2,-4.6,7".</summary>
     public static void Save(Piece[] pieces, string path, string view)
     {
-        bool whole = view == "whole";
-        Vector2 camera = whole ? new(0.5f, -4.4f) : new(1.2f, -4.6f);
-        float pixels = 800 / (whole ? 24f : 14f);
+        float[] numbers = [.. view.Split(',').Select(number => float.Parse(number))];
+        Vector2 camera = new(numbers[0], numbers[1]);
+        float pixels = 400 / numbers[2];
         Dictionary<string, Piece> byName = pieces.ToDictionary(p => p.Name);
 
         Draw.Save(path, 1280, 800, SKColor.Parse("#a6d488"), canvas =>
@@ -30,7 +31,7 @@ public static class HousePicture
                 Vector2 at = Screen(piece.Pivot);
                 Draw.Put(canvas, byName[piece.Art], at.X, at.Y, pixels / 100, piece.Mirrored);
             }
-        }, view == "double" ? 2 : 1);
+        });
     }
 
     private static IEnumerable<PlanPiece> Sorted()

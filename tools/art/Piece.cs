@@ -87,7 +87,7 @@ public sealed class Piece(string name, double w, double d)
         // a round rim: the same outline again and again, smaller, higher and closer to the top's colour
         var id = Def(o, "o", i => $"<path id=\"{i}\" d=\"{o}\"/>");
         var m = At((x0 + x1) / 2, (y0 + y1) / 2, z1 - edge);
-        int steps = soft * 2;
+        int steps = soft * 3;
         for (int i = 0; i <= steps; i++)
         {
             double a = (double)i / steps * Math.PI / 2, ins = edge * (1 - Math.Cos(a)), up = edge * Math.Sin(a) * HZ, s = (double)i / steps;
@@ -170,10 +170,28 @@ public sealed class Piece(string name, double w, double d)
         var id = Def("b" + c, "b", i => $"<radialGradient id=\"{i}\" cx=\".36\" cy=\".3\" r=\".75\"><stop offset=\"0\" stop-color=\"{Pal.Glint(c)}\"/><stop offset=\".4\" stop-color=\"{c}\"/><stop offset=\"1\" stop-color=\"{Pal.Deep(c)}\"/></radialGradient>");
         return Raw($"<circle cx=\"{N(p.X)}\" cy=\"{N(p.Y)}\" r=\"{N(R)}\" fill=\"url(#{id})\"/>");
     }
-    /// Contact shadow on the floor: two flat layers, pushed to the right.
+    /// A clump of leaves: a ball with a leafy edge and a few lit leaves, matt where a Ball shines.
+    public Piece Leaves(double x, double y, double z, double r, Col c)
+    {
+        var p = At(x, y, z); double R = r * U; Grow(p.X - R, p.Y - R); Grow(p.X + R, p.Y + R);
+        var id = Def("l" + c, "l", i => $"<radialGradient id=\"{i}\" cx=\".38\" cy=\".28\" r=\".8\"><stop offset=\"0\" stop-color=\"{c.Mix(Pal.Honey, .22).Mix(Pal.Milk, .22)}\"/><stop offset=\".5\" stop-color=\"{c}\"/><stop offset=\"1\" stop-color=\"{c.Mix(Pal.Dusk(c), .26)}\"/></radialGradient>");
+        const int Bumps = 11;
+        var sb = new StringBuilder();
+        for (int i = 0; i <= Bumps; i++)
+        {
+            double a = (i + x * 3) * 2 * Math.PI / Bumps;
+            string at = N(p.X + Math.Cos(a) * R * .93) + " " + N(p.Y + Math.Sin(a) * R * .93);
+            sb.Append(i == 0 ? "M" + at : $"A{N(R * .3)} {N(R * .3)} 0 0 1 {at}");
+        }
+        Raw($"<path fill=\"url(#{id})\" d=\"{sb}Z\"/>");
+        foreach (var (u, v, o) in new[] { (-.42, -.36, .5), (-.05, -.58, .5), (-.55, .08, .35), (.2, -.12, .28), (-.12, .2, .22) })
+            Raw($"<path fill=\"{c.Mix(Pal.Honey, .25).Mix(Pal.Milk, .35)}\" opacity=\"{N(o, 2)}\" d=\"M{N(p.X + (u - .13) * R)} {N(p.Y + (v + .05) * R)}q{N(R * .12)} {N(-R * .2)} {N(R * .28)} {N(-R * .06)}q{N(-R * .1)} {N(R * .16)} {N(-R * .28)} {N(R * .06)}Z\"/>");
+        return this;
+    }
+    /// Contact shadow on the floor: three flat layers, pushed to the right.
     public Piece Shadow(double x0, double y0, double x1, double y1, double r = .25, double z = 0)
     {
-        foreach (var (g, o) in new[] { (.16, .10), (.02, .13) })
+        foreach (var (g, o) in new[] { (.18, .06), (.09, .07), (.0, .10) })
             ground.Append($"<path fill=\"{Pal.Plum}\" opacity=\"{N(o, 2)}\" d=\"{Outline(x0 - g + .1, y0 - g, x1 + g + .1, y1 + g, r + g, z)}\"/>\n");
         return this;
     }

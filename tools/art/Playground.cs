@@ -183,7 +183,7 @@ public static class Playground
     private static Piece BerryBush()
     {
         var p = new Piece("berry-bush", 2, 1).Shadow(.1, .1, 1.9, .9, .4);
-        p.Ball(1.5, .4, .45, .46, Pine.Mix(Leaf, .5)).Ball(.45, .5, .45, .48, Pine.Mix(Leaf, .6)).Ball(1, .4, .85, .5, Leaf).Ball(1, .75, .5, .46, Leaf.Mix(Honey, .08));
+        p.Leaves(1.5, .4, .45, .46, Pine.Mix(Leaf, .5)).Leaves(.45, .5, .45, .48, Pine.Mix(Leaf, .6)).Leaves(1, .4, .85, .5, Leaf.Mix(Pine, .15)).Leaves(1, .75, .5, .46, Leaf.Mix(Honey, .08));
         foreach (var (x, y, z) in new[] { (.4, .9, .5), (.75, 1.0, .75), (1.1, 1.0, .55), (1.45, .85, .6), (.8, .8, 1.15), (1.2, .8, 1.1), (.3, .8, .75), (1.7, .6, .75), (1.0, 1.05, .3) })
             p.Ball(x, y, z, .085, Berry);
         return p;

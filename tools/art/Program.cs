@@ -1,5 +1,5 @@
 // dotnet run --project tools/art             writes every piece into content/art, with their measures in pieces.json
-// dotnet run --project tools/art -- house    draws the furnished house into out/house.png
+// dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
 // dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
@@ -20,7 +20,7 @@ switch (args)
             write(art);
         break;
     case ["house", ..]:
-        HousePicture.Save(pieces, Path.Combine(look, "house.png"), args.Length > 1 ? args[1] : "");
+        HousePicture.Save(pieces, Path.Combine(look, "house.png"), args.ElementAtOrDefault(1) ?? "1.2,-4.6,7");
         break;
     case ["all", ..]:
         Looks.Sheet([.. pieces.Where(p => args.Length < 2 || args[1..].Any(p.Name.Contains))], Path.Combine(look, "all.png"));

@@ -8,13 +8,13 @@ public static class Rooms
     public static IEnumerable<Piece> All() =>
     [
         Floor("kitchen", 13, 9, f => Checks(f, 13, 9, Apricot), 2, 8),
-        Floor("boys", 10, 9, f => Planks(f, 10, 9, Wood), 2, 7),
+        Floor("boys", 10, 9, f => Planks(f, 10, 9, Wood.Mix(Sand, .25)), 2, 7),
         Floor("hallway", 7, 9, f => Checks(f, 7, 9, Honey)),
         Floor("hobby", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Honey, .15)), 4),
         Floor("bathroom", 9, 9, f => Checks(f, 9, 9, Sky)),
-        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .08))),
+        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .14))),
         Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3))),
-        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood)),
+        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1))),
         .. Tiles(),
     ];
 
@@ -23,12 +23,16 @@ public static class Rooms
         Col edge = Sand.Mix(Bark, .3);
         var p = new Piece("floor-" + room, w, d);
         p.Stand(0, 0, w, d, -.45);
+        // the house's own shade on the lawn; a floor further to the front covers it again
+        foreach (double far in new[] { .35, .7 })
+            p.OnTop(-.45, f => f.Path($"M0 {Piece.N(d * 100)}H{Piece.N(w * 100)}V0L{Piece.N((w + far) * 100)} {Piece.N(far * 100)}V{Piece.N((d + far) * 100)}H{Piece.N(far * 100)}Z", Pine, "opacity=\".16\""));
+        p.Grow(0, (w + d) * 12 + 46);
         p.OnLeft(d, f => f.Rect(0, -.45, w, .45, edge).Rect(0, -.07, w, .07, Glint(edge)).Foot(0, -.45, w, .3, .22));
         p.OnRight(w, f => f.Rect(0, -.45, d, .45, edge).Rect(0, -.07, d, .07, edge.Mix(Milk, .35)).Foot(0, -.45, d, .3, .22));
         return p.OnTop(0, f =>
         {
             pattern(f);
-            f.Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
+            f.Light(0, 0, w, d, w * .45, d * .45, Math.Max(w, d) * .62, .34).Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
             foreach (double x in windows)
                 Sunbeam(f, x, 2, Math.Min(4, d - 3));
         });
@@ -60,8 +64,8 @@ public static class Rooms
 
     private static void Planks(Face f, double w, double d, Col wood)
     {
-        Col[] tones = [wood.Mix(Cream, .24), wood.Mix(Cream, .33), wood.Mix(Honey, .18).Mix(Cream, .27), wood.Mix(Cream, .29)];
-        f.Rect(0, 0, w, d, wood.Mix(Bark, .12));
+        Col[] tones = [wood.Mix(Cream, .2), wood.Mix(Cream, .3), wood.Mix(Honey, .25).Mix(Cream, .24), wood.Mix(Cream, .25)];
+        f.Rect(0, 0, w, d, wood.Mix(Bark, .22));
         for (int row = 0; row < d * 2; row++)
             for (double u = -(row * 1.7 % 3); u < w; u += 3)
             {

@@ -86,7 +86,7 @@ public static class Walls
         Col board = Cream.Mix(c, .1);
         f.Rect(0, 0, len, 1.3, board);
         for (double u = .12; u < len - .5; u += 1)
-            f.Sunk(u, .42, .76, .7, board.Mix(c, .08), .08);
+            f.Rect(u, .42, .76, .7, board.Mix(c, .3).Mix(Plum, .06), .08).Rect(u + .03, .42, .73, .66, board.Mix(c, .1), .07);
         f.Rect(0, 1.23, len, .06, Plum, 0, .16).Rect(0, 1.27, len, .1, Milk);
     }
 
@@ -121,6 +121,11 @@ public static class Walls
     {
         Col c = Milk.Mix(Sand, .28), cap = Milk;
         double w = x1 - x0, d = y1 - y0;
+        p.OnTop(0, f => f.Rect(w > d ? x0 : x1, w > d ? y1 : y0, w > d ? w : .22, w > d ? .22 : d, Plum, 0, .1));
+
+        // A little longer than its cell: the next piece covers the rest, and no gap shines through.
+        if (w > d) w += .03; else d += .03;
+        (x1, y1) = (x0 + w, y0 + d);
         p.Stand(x0, y0, x1, y1, Low);
         p.OnLeft(y1, f => f.Rect(x0, 0, w, Low, c).Foot(x0, 0, w, .75, .17).Rect(x0, 0, w, .12, Milk.Mix(Sand, .1)).Rect(x0, Low - .16, w, .05, Plum, 0, .12).Rect(x0, Low - .12, w, .12, cap));
         p.OnRight(x1, f => f.Rect(y0, 0, d, Low, c).Foot(y0, 0, d, .75, .17).Rect(y0, 0, d, .12, Milk.Mix(Sand, .1)).Rect(y0, Low - .16, d, .05, Plum, 0, .12).Rect(y0, Low - .12, d, .12, cap));
