@@ -102,6 +102,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             last = now;
             stage.Frame(seconds);
             system.Step();
+            _events.FollowTyping(stage);
 
             if (stage.IsPaused)
                 Rest(stage);

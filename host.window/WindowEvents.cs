@@ -11,6 +11,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
     private readonly List<bool> _lifted = [];
     private Vector2 _mouse;
     private bool _held;
+    private bool _typing;
 
     public void Poll(Stage stage)
     {
@@ -22,6 +23,19 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Handle(stage, e);
+    }
+
+    /// <summary>Letters are asked for only while a field wants them, or some systems cover the game with a keyboard.</summary>
+    public void FollowTyping(Stage stage)
+    {
+        if (stage.Interfaces.Typing.IsAlive() == _typing)
+            return;
+
+        _typing = !_typing;
+        if (_typing)
+            SDL_StartTextInput(window);
+        else
+            SDL_StopTextInput(window);
     }
 
     /// <summary>Sleeps until something happens: a game in the background needn't warm the room.</summary>
