@@ -132,7 +132,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     public void Photograph(DrawList list, PixelPicture into)
     {
         _photos.Bind(into.Width, into.Height);
-        _renderer.Draw(list, into.Width, into.Height);
+        _renderer.Draw(list, into.Width, into.Height, ground: 0);
         _photos.Read(into);
     }
 

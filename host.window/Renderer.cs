@@ -74,9 +74,10 @@ internal sealed unsafe class Renderer
     }
 
     /// <summary>Draws everything into the bound target.</summary>
-    public void Draw(DrawList list, int width, int height)
+    /// <param name="ground">Opacity of the black on which it begins.</param>
+    public void Draw(DrawList list, int width, int height, float ground = 1)
     {
-        Begin(width, height);
+        Begin(width, height, ground);
         Send(BufferTargetARB.ArrayBuffer, list.Vertices);
         Send(BufferTargetARB.ElementArrayBuffer, list.Indices);
         foreach (ref readonly DrawCall call in list.Calls)
@@ -93,7 +94,7 @@ internal sealed unsafe class Renderer
         SetClip(null);
     }
 
-    private void Begin(int width, int height)
+    private void Begin(int width, int height, float ground)
     {
         _gl.Viewport(0, 0, (uint)width, (uint)height);
         _gl.UseProgram(_program);
@@ -103,7 +104,7 @@ internal sealed unsafe class Renderer
         _gl.Disable(EnableCap.ScissorTest);
         _gl.Enable(EnableCap.Blend);
         _gl.ActiveTexture(TextureUnit.Texture0);
-        _gl.ClearColor(0, 0, 0, 1);
+        _gl.ClearColor(0, 0, 0, ground);
         _gl.ClearStencil(0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
 
