@@ -9,6 +9,7 @@ public static class StartUp
         CollectionsSaver.Init,
         Buffer.Init,
         AppLauchCounter.Init,
+        TweenEngineInit.Init,
     ];
 
     public static readonly IReadOnlyList<Action> AfterFirstScene =

@@ -93,9 +93,9 @@ public abstract class Component : Living
     protected internal virtual void OnDestroyed() { }
 
     /// <summary>Starts a routine of this object; its first step runs now. Null on an inactive object.</summary>
-    protected internal Routine? Run(IEnumerator steps) => Owner.IsActive ? Owner.Stage!.Routines.Start(this, steps) : null;
+    public Routine? Run(IEnumerator steps) => Owner.IsActive ? Owner.Stage!.Routines.Start(this, steps) : null;
 
-    protected internal void Stop(Routine? routine) => routine?.Stop();
+    public void Stop(Routine? routine) => routine?.Stop();
 
     protected void StopAll() => Owner.Stage?.Routines.StopAll(this);
 

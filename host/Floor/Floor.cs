@@ -30,6 +30,9 @@ public sealed class Floor
         }
     } = 0.2f;
 
+    /// <summary>Whether something on it came, went or moved since it was baked.</summary>
+    public bool HasChanged => _hasChanged || HasMoved(_areas) || HasMoved(_blocks);
+
     /// <summary>Raised after each baking.</summary>
     public event Action? OnChanged;
 
@@ -90,7 +93,7 @@ public sealed class Floor
     /// <summary>Bakes again when something on it changed.</summary>
     internal void Step()
     {
-        if (_hasChanged || HasMoved(_areas) || HasMoved(_blocks))
+        if (HasChanged)
             Bake();
     }
 

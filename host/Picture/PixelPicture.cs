@@ -1,7 +1,13 @@
+using System.Numerics;
+
 namespace Leaflock.Host;
 
-/// <summary>A picture whose pixels the game writes and reads: finger painting, photos, loaded files.</summary>
-public sealed class PixelPicture(int width, int height) : Picture("", new Rect(-width / 200f, -height / 200f, width / 100f, height / 100f))
+/// <summary>
+/// A picture whose pixels the game writes and reads: finger painting, photos, loaded files. The pivot counts from 0 to 1
+/// and is the middle unless told otherwise.
+/// </summary>
+public sealed class PixelPicture(int width, int height, Vector2? pivot = null)
+    : Picture("", new Rect(-(pivot ?? new Vector2(0.5f)) * new Vector2(width, height) / 100, new Vector2(width, height) / 100))
 {
     public int Width { get; } = width;
     public int Height { get; } = height;

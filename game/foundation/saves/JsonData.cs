@@ -5,9 +5,6 @@ public static class JsonData
 {
     private const string Ending = ".json";
 
-    // Which records may be made from a saved name: only those the game itself has asked for.
-    private static Dictionary<string, Type>? _customParams;
-
     private static FileFolder Files => Device.Files;
 
     public static void Save<T>(string prefsKey, T objectToSave) where T : class =>
@@ -56,8 +53,8 @@ public static class JsonData
 
     public static string SerializeObjectWithType(object obj)
     {
-        Register(obj.GetType());
-        return Json.Write(new KeyValuePair { Key = NameOf(obj.GetType()), Value = Json.Write(obj, indented: false) }, indented: false);
+        KnownRecords.Add(obj.GetType());
+        return Json.Write(new KeyValuePair { Key = KnownRecords.NameOf(obj.GetType()), Value = Json.Write(obj, indented: false) }, indented: false);
     }
 
     /// <summary>None for a kind that the game hasn't asked for, and for an unreadable text.</summary>
@@ -66,7 +63,7 @@ public static class JsonData
         try
         {
             KeyValuePair pair = Json.Read<KeyValuePair>(json);
-            return _customParams?.GetValueOrDefault(pair.Key) is { } type ? Json.Read(type, pair.Value) : null;
+            return KnownRecords.Find(pair.Key) is { } type ? Json.Read(type, pair.Value) : null;
         }
         catch (Exception error)
         {
@@ -92,12 +89,9 @@ public static class JsonData
         return found ?? CreateEmptyInstance<T>();
     }
 
-    /// <summary>Lets records of a kind be read whose kind only their text tells.</summary>
-    public static void Register(Type customParam) => (_customParams ??= [])[NameOf(customParam)] = customParam;
-
     private static int Find<T>(List<string> customParams, out T? found) where T : class
     {
-        Register(typeof(T));
+        KnownRecords.Add(typeof(T));
         for (int i = 0; i < customParams.Count; i++)
             if ((found = DeserializeObjectWithType(customParams[i]) as T) is not null)
                 return i;
@@ -105,8 +99,6 @@ public static class JsonData
         found = null;
         return -1;
     }
-
-    private static string NameOf(Type type) => type.FullName ?? type.Name;
 
     private static string WithEnding(string path) => path.Contains(Ending) ? path : path + Ending;
 
