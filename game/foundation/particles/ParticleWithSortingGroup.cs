@@ -31,11 +31,17 @@ public sealed class ParticleWithSortingGroup : Component
     private IEnumerator ListenToSortingGroup(SortingGroup groupToListen, bool needToIncreaseByTwo)
     {
         int offset = needToIncreaseByTwo ? 2 : 1;
+        int? followed = null;
 
         // The thing may be sold while the effect still plays.
         while (groupToListen.IsAlive())
         {
-            ChangeSortingOrder(groupToListen.Order + offset);
+            if (followed != groupToListen.Order)
+            {
+                followed = groupToListen.Order;
+                ChangeSortingOrder(groupToListen.Order + offset);
+            }
+
             yield return null;
         }
     }

@@ -28,7 +28,7 @@ public static class Serializer
 
     public static void DeleteFileAtPath(string directoryPath, string fileName) => DeleteFileAtPath($"{directoryPath}/{fileName}");
 
-    public static void DeleteFileResources(string fileName) => DeleteFileAtPath(ResourcesFolder, fileName);
+    public static void DeleteFileResourses(string fileName) => DeleteFileAtPath(ResourcesFolder, fileName);
 
     public static void PrintHelp() => Log.Write(
         "Binary and Json keep public fields and those marked as saved. Xml keeps public fields and properties of public classes. All need a constructor without arguments.");

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-public enum Position { LeftBottomCorner = 0, RightBottomCorner = 1, TopCenter = 2 }
-
-public enum UpdateType { Awake = 0, Start = 1, Update = 2 }
-
 /// <summary>Pins an object of the world to a corner of the picture.</summary>
 public sealed class ObjectToCamPosAligner : Component
 {
+    public enum Position { LeftBottomCorner = 0, RightBottomCorner = 1, TopCenter = 2 }
+
+    public enum UpdateType { Awake = 0, Start = 1, Update = 2 }
+
     internal Camera? _camera;
     internal Position _position;
     internal UpdateType _updateType;
