@@ -1,0 +1,18 @@
+namespace Leaflock.Game;
+
+/// <summary>Appears softly, so that what is shown for a moment only doesn't flash.</summary>
+public sealed class FadesIn : Component
+{
+    internal float _duration = 0.4f;
+    private ElementGroup _group = null!;
+
+    protected override void OnInitialized() => _group = Owner.Get<ElementGroup>()!;
+
+    protected override void OnEnabled()
+    {
+        _group.Alpha = 0;
+        _group.FadeTo(1, _duration).Eased(Ease.QuadIn).RealTime();
+    }
+
+    protected override void OnDisabled() => Owner.KillTweens();
+}
