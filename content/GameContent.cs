@@ -21,6 +21,7 @@ public static class GameContent
             ProjectSettings.Asset,
             FadeScreen.Template,
             StartScenes.InitScene, StartScenes.InitCharacters, StartScenes.CutScene,
-            MainMenu.Scene, HouseInside.Scene);
+            MainMenu.Scene, HouseInside.Scene, ExternalServices.Template);
+        Resources.Add([.. SwitchList.All]);
     }
 }

@@ -20,9 +20,6 @@ public static class FrameworkHooks
     /// <summary>The game's page in the store.</summary>
     public static Action OpenStorePage = static () => { };
 
-    /// <summary>An event of the framework with one text.</summary>
-    public static Action<string, string> ReportEvent = static (_, _) => { };
-
     /// <summary>Sent only while the game runs for the first time.</summary>
     public static Action<string> ReportFirstLaunch = static _ => { };
 

@@ -50,7 +50,7 @@ public sealed class SimulationTransitionOffersHandler : TransitionHandler
         yield return IeWaitAnimation(start);
         while (!allow_done_transition)
             yield return null;
-        FrameworkHooks.ReportEvent("LogScreen", transition_name);
+        Kelmo.AnalyticsManager.Log(AnalyticsEvents.LogScreen, transition_name);
         Complete();
         SimulationTransitionHandler.CallScreenChanged(screen_changed);
     }

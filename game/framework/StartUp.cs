@@ -18,6 +18,7 @@ public static class StartUp
         PauseManager.StaticAwake,
         InitLocalization.Init,
         MusicController.Preload,
+        AnalyticsLogSink.Subscribe,
     ];
 
     /// <summary>One of each is made when the offers between scenes are first asked.</summary>

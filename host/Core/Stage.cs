@@ -78,6 +78,9 @@ public sealed class Stage
     /// <summary>Raised after a change of the scene in front, with the names of the old and the new one.</summary>
     public event Action<string, string>? OnSceneChanged;
 
+    /// <summary>Raised for every scene whose objects now exist, also one beside the others.</summary>
+    public event Action<string>? OnSceneOpened;
+
     public event Action<string>? OnSceneClosed;
 
     /// <summary>Runs the first list, opens the first scene, and runs the second list once its objects exist.</summary>
@@ -351,6 +354,7 @@ public sealed class Stage
         scene.Enter(this);
         Life.Switch(scene, on: true);
         loading.IsGoing = false;
+        Log.GuardEach(OnSceneOpened, scene.Name);
         if (!loading.Beside)
         {
             Log.GuardEach(OnSceneChanged, old, scene.Name);

@@ -1,0 +1,55 @@
+namespace Leaflock.Game;
+
+/// <summary>Where remote switches come from. Its calls end on worker threads.</summary>
+public interface IRemoteConfigService
+{
+    /// <summary>What the last activation brought.</summary>
+    IReadOnlyDictionary<string, string> Active { get; }
+
+    /// <summary>Whether the service can run here.</summary>
+    Task<bool> CheckAsync();
+
+    /// <summary>Gives the status of the fetch, <see cref="RemoteConfigService.Success"/> when all went well.</summary>
+    Task<string> FetchAsync(TimeSpan cache);
+
+    Task ActivateAsync();
+}
+
+/// <summary>On a desktop the file "remote-config.json" in the player's data folder plays the service: names and values.</summary>
+public sealed class RemoteConfigService : IRemoteConfigService
+{
+    public const string Success = "Success";
+    public const string FileName = "remote-config.json";
+
+    private static IRemoteConfigService? _current;
+    private readonly FileFolder _files = Device.Files;
+    private Dictionary<string, string> _fetched = [];
+
+    public static IRemoteConfigService Current
+    {
+        get => _current ??= new RemoteConfigService();
+        set => _current = value;
+    }
+
+    public IReadOnlyDictionary<string, string> Active { get; private set; } = new Dictionary<string, string>();
+
+    public Task<bool> CheckAsync() => Task.FromResult(true);
+
+    public Task<string> FetchAsync(TimeSpan cache) => Task.Run(() =>
+    {
+        if (!_files.Exists(FileName))
+            return Success;
+
+        try
+        {
+            _fetched = Json.Read<Dictionary<string, string>>(_files.ReadText(FileName) ?? "");
+            return Success;
+        }
+        catch (FormatException error)
+        {
+            return error.Message;
+        }
+    });
+
+    public Task ActivateAsync() => Task.Run(() => Active = _fetched);
+}
