@@ -111,6 +111,12 @@ public sealed class Rig
         _wardrobe.Restore(Data.Slot(slot));
     }
 
+    public void ResetParts()
+    {
+        _stale = true;
+        _wardrobe.RestoreAll();
+    }
+
     /// <summary>Starts an animation, fading over from what the track plays. False when there is no such animation.</summary>
     public bool Play(int track, string animation, bool loop, float fade = .2f, float speed = 1)
     {

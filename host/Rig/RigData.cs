@@ -40,6 +40,12 @@ public sealed class RigData
     /// <exception cref="FormatException">The text is no rig; the message says where and why.</exception>
     public static RigData Parse(string json) => RigReader.Read(json);
 
+    public bool HasSlot(string slot) => Slot(slot) >= 0;
+
+    /// <summary>Whether an animation has keys for a bone.</summary>
+    public bool Moves(string animation, string bone) =>
+        Motions.TryGetValue(animation, out RigAnimation? found) && Array.Exists(found.Channels, channel => Bones[channel.Bone].Name == bone);
+
     public bool HasAnimation(string animation) => Motions.ContainsKey(animation);
 
     /// <summary>Seconds one round takes, 0 for an unknown name.</summary>
@@ -48,6 +54,10 @@ public sealed class RigData
     /// <summary>What a person owns for an occasion ("Default", "Pool"): skins to put on over those of the body.</summary>
     public IReadOnlyList<string> Clothes(string person, string occasion) =>
         Figures.TryGetValue(person, out RigPerson? found) && found.Clothes.TryGetValue(occasion, out string[]? skins) ? skins : [];
+
+    /// <summary>A skin's own colours by name; none for an unknown skin.</summary>
+    public IReadOnlyDictionary<string, string> Colours(string skin) =>
+        new Dictionary<string, string>(Skins.TryGetValue(skin, out RigSkin? found) ? found.Colours : []);
 
     /// <summary>All symbols the file names, so that a test can look for each in the sheet of parts.</summary>
     public IEnumerable<string> Symbols() => Skins.Values.SelectMany(skin => skin.Parts).Select(part => part.Symbol)

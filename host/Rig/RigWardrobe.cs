@@ -40,6 +40,8 @@ internal sealed class RigWardrobe(RigData data, RigPerson person)
 
     public void Restore(int slot) => _replaced.Remove(slot);
 
+    public void RestoreAll() => _replaced.Clear();
+
     private void PutOn()
     {
         RigColours own = person.Colours.With(Changes(null));

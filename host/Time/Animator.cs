@@ -6,6 +6,9 @@ namespace Leaflock.Host;
 /// </summary>
 public sealed class Animator : Component
 {
+    private readonly Dictionary<int, float> _values = [];
+    private IAnimatorGraph? _started;
+
     /// <summary>What moves: a table of states with clips, or the people's graph.</summary>
     public IAnimatorGraph? Graph { get; set; }
 
@@ -15,40 +18,80 @@ public sealed class Animator : Component
     public event Action<string>? OnEvent;
 
     /// <summary>A stable number for a name, for callers who set it often.</summary>
-    public static int Hash(string name) => throw new NotImplementedException();
+    public static int Hash(string name)
+    {
+        uint hash = 2166136261;
+        foreach (char letter in name)
+            hash = (hash ^ letter) * 16777619;
+        return (int)hash;
+    }
 
-    public bool GetBool(string name) => throw new NotImplementedException();
+    public bool GetBool(string name) => GetBool(Hash(name));
+
+    public bool GetBool(int hash) => GetFloat(hash) != 0;
 
     public void SetBool(string name, bool value) => SetBool(Hash(name), value);
 
     /// <summary>Writing false to a trigger clears it.</summary>
-    public void SetBool(int hash, bool value) => throw new NotImplementedException();
+    public void SetBool(int hash, bool value) => _values[hash] = value ? 1 : 0;
 
-    public int GetInt(string name) => throw new NotImplementedException();
+    public int GetInt(string name) => GetInt(Hash(name));
+
+    public int GetInt(int hash) => (int)GetFloat(hash);
 
     public void SetInt(string name, int value) => SetInt(Hash(name), value);
 
-    public void SetInt(int hash, int value) => throw new NotImplementedException();
+    public void SetInt(int hash, int value) => _values[hash] = value;
 
-    public float GetFloat(string name) => throw new NotImplementedException();
+    public float GetFloat(string name) => GetFloat(Hash(name));
+
+    public float GetFloat(int hash) => _values.GetValueOrDefault(hash);
 
     public void SetFloat(string name, float value) => SetFloat(Hash(name), value);
 
-    public void SetFloat(int hash, float value) => throw new NotImplementedException();
+    public void SetFloat(int hash, float value) => _values[hash] = value;
 
     public void SetTrigger(string name) => SetTrigger(Hash(name));
 
-    public void SetTrigger(int hash) => throw new NotImplementedException();
+    public void SetTrigger(int hash) => SetBool(hash, true);
 
-    public void ResetTrigger(string name) => throw new NotImplementedException();
+    public void ResetTrigger(string name) => SetBool(name, false);
 
     /// <summary>For graphs: whether a trigger is set; it is cleared by the asking.</summary>
-    public bool TakeTrigger(int hash) => throw new NotImplementedException();
+    public bool TakeTrigger(int hash)
+    {
+        bool isSet = GetBool(hash);
+        if (isSet)
+            _values[hash] = 0;
+        return isSet;
+    }
 
     /// <summary>Enters a state at once.</summary>
-    public void Play(string state) => Graph?.Play(this, state);
+    public void Play(string state)
+    {
+        Begin();
+        Graph?.Play(this, state);
+    }
 
-    internal void Tell(string timeLineEvent) => OnEvent?.Invoke(timeLineEvent);
+    /// <summary>For graphs: passes on what a time line calls.</summary>
+    public void Tell(string timeLineEvent) => OnEvent?.Invoke(timeLineEvent);
+
+    protected internal override void OnInitialized() => Begin();
+
+    protected internal override void OnAnimate()
+    {
+        Begin();
+        Graph?.Step(this, Clock.Delta * Speed);
+    }
+
+    private void Begin()
+    {
+        if (_started == Graph)
+            return;
+
+        _started = Graph;
+        Graph?.Start(this);
+    }
 }
 
 /// <summary>Each animator has a graph object of its own: it holds the running state.</summary>
