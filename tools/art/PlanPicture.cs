@@ -4,29 +4,30 @@ using System.Numerics;
 
 namespace Art;
 
-/// <summary>The house as the child first sees it, composed from the same plan that the scene is built from.</summary>
-public static class HousePicture
+/// <summary>A place as the child sees it, composed from the same plan that its scene is built from.</summary>
+public static class PlanPicture
 {
     /// <summary>The view is the camera's place and size, as in "1.2,-4.6,7".</summary>
-    public static void Save(Piece[] pieces, string path, string view)
+    public static void Save(Piece[] pieces, IEnumerable<PlanPiece> plan, string path, string view)
     {
         float[] numbers = [.. view.Split(',').Select(number => float.Parse(number))];
         Vector2 camera = new(numbers[0], numbers[1]);
         float pixels = 400 / numbers[2];
         Dictionary<string, Piece> byName = pieces.ToDictionary(p => p.Name);
 
-        Draw.Save(path, 1280, 800, SKColor.Parse("#a6d488"), canvas =>
+        Draw.Save(path, 1280, 800, SKColor.Parse("#cdbbe0"), canvas =>
         {
             Vector2 Screen(Vector2 at) => new(640 + (at.X - camera.X) * pixels, 400 - (at.Y - camera.Y) * pixels);
 
-            for (int i = -2; i <= 2; i++)
+            bool outside = plan.Any(piece => piece.Layer == PlanLayer.Ground);
+            for (int i = -2; i <= 2 && outside; i++)
                 for (int j = -3; j <= 3; j++)
                 {
                     Vector2 at = Screen(new Vector2(i, j) * HousePlan.LawnTile);
                     Draw.Put(canvas, byName["lawn"], at.X, at.Y, pixels / 100);
                 }
 
-            foreach (PlanPiece piece in Sorted())
+            foreach (PlanPiece piece in Sorted([.. plan]))
             {
                 Vector2 at = Screen(piece.Pivot);
                 Draw.Put(canvas, byName[piece.Art], at.X, at.Y, pixels / 100, piece.Mirrored);
@@ -34,9 +35,8 @@ public static class HousePicture
         });
     }
 
-    private static IEnumerable<PlanPiece> Sorted()
+    private static IEnumerable<PlanPiece> Sorted(PlanPiece[] all)
     {
-        PlanPiece[] all = [.. HousePlan.All];
         foreach (PlanPiece piece in all.Where(p => p.Layer != PlanLayer.Object).OrderBy(p => p.Layer))
             yield return piece;
 
