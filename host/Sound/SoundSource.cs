@@ -1,15 +1,30 @@
 namespace Leaflock.Host;
 
 /// <summary>
-/// Plays one clip. Runs by the host's clock with or without a device, so that waits last the same everywhere.
+/// Plays one clip. Runs by the host's real time with or without a device, so that waits last the same everywhere. It
+/// falls silent when it is switched off.
 /// </summary>
 public sealed class SoundSource : Component, IWaitable
 {
-    private const int SamplesPerSecond = 44100;
-    private float _time;
+    private SoundClip? _clip;
+    private double _time;
+    private int _startedIn;
     private bool _isPaused;
+    private bool _isGoing;
 
-    public SoundClip? Clip { get; set; }
+    /// <summary>Another clip ends the one that plays.</summary>
+    public SoundClip? Clip
+    {
+        get => _clip;
+        set
+        {
+            if (_clip == value)
+                return;
+            Stop();
+            _clip = value;
+        }
+    }
+
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
@@ -19,78 +34,79 @@ public sealed class SoundSource : Component, IWaitable
     public bool IgnoresPause { get; set; }
     public bool IgnoresMasterVolume { get; set; }
 
-    // What the device goes by; the mixer and the methods below keep them right.
-
-    /// <summary>Volume after mute and master volume.</summary>
-    internal float HeardVolume { get; set; }
-
-    /// <summary>Moves on this frame: neither paused itself nor held by the pause of all sound.</summary>
-    internal bool IsMoving { get; set; }
-
-    /// <summary>Grows with each start and each jump to another place, so that the device follows.</summary>
-    internal int Jumps { get; set; }
-
     /// <summary>Playing, and not paused.</summary>
     public bool IsPlaying => IsGoing && !_isPaused;
 
-    /// <summary>Seconds into the clip; 0 when it has ended.</summary>
+    /// <summary>Playing or paused.</summary>
+    public bool IsGoing => _isGoing && IsRunning && !IsDestroyed;
+
+    /// <summary>Seconds into the clip; 0 when it has ended. Only a sound that is going can be sent to another place.</summary>
     public float Time
     {
-        get => _time;
+        get => IsGoing ? (float)_time : 0;
         set
         {
-            _time = Math.Clamp(value, 0, Clip?.Seconds ?? 0);
+            if (!IsGoing)
+                return;
+            _time = Math.Clamp(value, 0, _clip!.Seconds);
             Jumps++;
         }
     }
 
     /// <summary>The same in samples of 44,100 a second.</summary>
-    public int Sample => (int)(_time * SamplesPerSecond);
+    public int Sample => (int)(Time * 44100);
 
-    /// <summary>Playing or paused.</summary>
-    public bool IsGoing { get; private set; }
+    // What the device goes by; the mixer and the methods below keep them right.
 
-    /// <summary>From the beginning. Silent without a clip, and on an object that is switched off.</summary>
+    /// <summary>Volume after mute and master volume.</summary>
+    internal float HeardVolume { get; private set; }
+
+    /// <summary>Moves on this frame: neither paused itself nor held by the pause of all sound.</summary>
+    internal bool IsMoving { get; private set; }
+
+    /// <summary>Grows with each start and each jump to another place, so that the device follows.</summary>
+    internal int Jumps { get; private set; }
+
+    protected internal override void OnDisabled() => Stop();
+
+    /// <summary>From the beginning, also when it is playing or paused.</summary>
     public void Play()
     {
-        Stop();
-        if (Clip is null || !IsRunning)
+        if (_clip is null || !IsRunning)
             return;
 
-        IsGoing = true;
+        _isGoing = true;
+        _isPaused = false;
+        _time = 0;
+        _startedIn = Clock.Frame;
         Jumps++;
         Owner.Stage!.Mixer.Add(this);
     }
 
-    public void Pause() => _isPaused = IsGoing;
+    public void Pause() => _isPaused = true;
 
     public void Resume() => _isPaused = false;
 
     public void Stop()
     {
-        IsGoing = _isPaused = IsMoving = false;
+        _isGoing = false;
+        _isPaused = false;
         _time = 0;
     }
 
-    protected internal override void OnDisabled() => Stop();
-
     internal void Turn(float seconds, SoundMixer mixer)
     {
-        if (!IsGoing)
+        HeardVolume = Mute ? 0 : Math.Clamp(Volume, 0, 1) * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
+        IsMoving = IsPlaying && (IgnoresPause || !mixer.IsPaused);
+        if (!IsMoving || Clock.Frame == _startedIn)
             return;
 
-        HeardVolume = Mute ? 0 : Volume * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
-        IsMoving = !_isPaused && (IgnoresPause || !mixer.IsPaused);
-        if (!IsMoving)
+        _time += seconds * Math.Abs(Pitch);
+        if (_time < _clip!.Seconds - 1e-6)
             return;
 
-        float length = Clip?.Seconds ?? 0;
-        _time += seconds * Pitch;
-        if (_time < length)
-            return;
-
-        if (Loop && length > 0)
-            _time %= length;
+        if (Loop && _clip.Seconds > 0)
+            _time %= _clip.Seconds;
         else
             Stop();
     }

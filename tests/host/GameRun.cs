@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Leaflock.Host;
 
 namespace Leaflock.Tests;
@@ -10,7 +11,8 @@ namespace Leaflock.Tests;
 public sealed class GameRun : IDisposable
 {
     private const float FrameTime = 1 / 60f;
-    private static StaticState? _untouched;
+    private static StaticState _untouched = null!;
+    private static GameContentHook? _content;
 
     private readonly List<string> _expected = [];
     private readonly List<string> _faults = [];
@@ -19,8 +21,6 @@ public sealed class GameRun : IDisposable
 
     public GameRun(int seed = 1, PreferenceStore? preferences = null)
     {
-        // Some classes ask for the clock or a preference when they are first touched.
-        _untouched ??= Remember(new Stage(seed: seed));
         _untouched.Restore();
         Log.OnLine += Note;
 
@@ -31,7 +31,15 @@ public sealed class GameRun : IDisposable
     }
 
     /// <summary>None in tests of the host alone.</summary>
-    public static GameContentHook? Content { get; set; }
+    public static GameContentHook? Content
+    {
+        get => _content;
+        set
+        {
+            _content = value;
+            Remember();
+        }
+    }
 
     public Stage Stage { get; }
 
@@ -112,7 +120,7 @@ public sealed class GameRun : IDisposable
         // The scene goes before the game does: who still listens then would also do so in the next room.
         Stage.Load(new Template<SceneObject>("Scenes/Nothing", static () => new SceneObject("Nothing")));
         _player.Frames(2);
-        _faults.AddRange(_untouched!.DeadListeners());
+        _faults.AddRange(_untouched.DeadListeners());
         Stage.Quit();
         _player.Frames(1);
 
@@ -124,7 +132,14 @@ public sealed class GameRun : IDisposable
             throw new InvalidOperationException(string.Join("\n", _faults));
     }
 
-    private static StaticState Remember(Stage _) => new([typeof(Stage).Assembly, .. Content?.Code ?? []]);
+    /// <summary>Before any test, since some use a stage of their own and leave its traces.</summary>
+    [ModuleInitializer]
+    internal static void Remember()
+    {
+        // Some classes ask for the clock or a preference when they are first touched.
+        _ = new Stage(seed: 1);
+        _untouched = new StaticState([typeof(Stage).Assembly, .. Content?.Code ?? []]);
+    }
 
     private void Put(TouchPhase phase, Vector2 place)
     {
