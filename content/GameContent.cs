@@ -17,6 +17,7 @@ public static class GameContent
     public static void Register()
     {
         SortingLayers.Names = HouseInside.Layers;
+        Resources.Add(Effects.All);
         Resources.Add(
             ProjectSettings.Asset,
             FadeScreen.Template,

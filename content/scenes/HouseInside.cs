@@ -15,7 +15,7 @@ public static class HouseInside
         SceneObject scene = new("HouseInside")
         {
             Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
-            Children = { new("Camera", 1.2f, -4.6f) { Components = { new Camera { Size = 7 } } }, Lawn() },
+            Children = { new("Camera", 1.2f, -4.6f) { Components = { new Camera { Size = 7 } } }, SceneParts.Touches(), Effects.Player(), Lawn() },
         };
         foreach (PlanPiece piece in HousePlan.All)
             scene.Children.Add(Piece(piece));
