@@ -20,7 +20,7 @@ public static class GameContent
         Resources.Add(Effects.All);
         Resources.Add(
             ProjectSettings.Asset,
-            FadeScreen.Template,
+            FadeScreen.Template, MessageBox.Template, ServiceLine.Template,
             StartScenes.InitScene, StartScenes.InitCharacters, StartScenes.CutScene,
             MainMenu.Scene, HouseInside.Scene, ExternalServices.Template);
         Resources.Add([.. SwitchList.All]);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -22,7 +23,7 @@ public static class Ui
         button = new Button { Face = face, PressedPicture = Pictures.Get($"ui/{picture}-pressed") };
         if (click is not null)
             button.OnClick += click;
-        return new SceneObject(name) { Components = { area, face, button } };
+        return new SceneObject(name) { Components = { area, face, button, new ButtonClickSound() } };
     }
 
     public static SceneObject Text(string name, string text, Area area, float size = 30, Color? color = null) => new(name)
@@ -33,4 +34,12 @@ public static class Ui
             new Label { Text = text, FontSize = size, SmallestSize = Math.Min(size, 18), Tint = color ?? Ink, CatchesTouches = false },
         },
     };
+
+    /// <summary>A text of the tables, always in the player's language.</summary>
+    public static SceneObject Localized(string name, string key, Area area, float size = 30, Color? color = null)
+    {
+        SceneObject text = Text(name, "", area, size, color);
+        text.Components.Add(new Game.Linker.LanguageTextKey { text_key = key });
+        return text;
+    }
 }

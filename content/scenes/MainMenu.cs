@@ -10,9 +10,10 @@ public static class MainMenu
     public static readonly Template<SceneObject> Scene = new("Scenes/MainMenu", static () =>
     {
         MainMenuSkip skip = new();
+        SettingsPanel settings = new();
         return new SceneObject("MainMenu")
         {
-            Components = { skip },
+            Components = { skip, new Game.Linker.QuitMenu() },
             Children =
             {
                 new("Camera") { Components = { new Camera() } },
@@ -28,6 +29,8 @@ public static class MainMenu
                     {
                         Ui.Picture("Title", "title", Area.At(0.5f, 1, 0, -122, 576, 266)),
                         Ui.Button("Play", "button-play", Area.At(0.5f, 0, 0, 128, 190, 196), skip.LaunchNextScene),
+                        Ui.Button("Settings button", "button-settings", Area.At(1, 1, -74, -74, 104, 110), settings.TogglePannel),
+                        SettingsMenu.Build(settings),
                     },
                 },
             },

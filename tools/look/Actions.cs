@@ -64,7 +64,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots)
                     Console.WriteLine(text);
                 break;
             case "tree":
-                foreach (SceneObject scene in player.Stage.Scenes)
+                foreach (SceneObject scene in player.Stage.Scenes.Append(player.Stage.Kept))
                     WriteTree(scene, "");
                 break;
             default:

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+using static Leaflock.Game.Languages;
+
+namespace Leaflock.Content;
+
+/// <summary>The player's choices: four round switches, and the flags of the languages.</summary>
+public static class SettingsMenu
+{
+    private const float FlagWidth = 116, FlagHeight = 86;
+
+    public static SceneObject Build(SettingsPanel settings)
+    {
+        settings.pannel = Area.At(0.5f, 0.5f, 0, 0, 680, 500);
+        settings.blocker = new SceneObject("Curtain") { Components = { Area.Filling(), new Image { Tint = Ui.Ink.Fade(0.45f) } } };
+        return new SceneObject("Settings")
+        {
+            Components = { Area.Filling(), settings },
+            Children =
+            {
+                settings.blocker,
+                new("Panel")
+                {
+                    Components = { settings.pannel, new Image("ui/panel-lagoon") },
+                    Children =
+                    {
+                        Ui.Localized("Title", "settings", Area.At(0.5f, 1, 0, -62, 480, 60), 42),
+                        Switch("Sounds", "sounds", -225, AudioToggle.Toggles.FX),
+                        Switch("Music", "music", -75, AudioToggle.Toggles.Music),
+                        Switch("Voices", "voices", 75, AudioToggle.Toggles.Voice),
+                        Switch("Vibration", "vibration", 225, AudioToggle.Toggles.Vibro),
+                        LanguageMenu(),
+                        Ui.Button("Close", "button-close", Area.At(1, 1, -14, -14, 84, 89), settings.TogglePannel),
+                    },
+                },
+            },
+        };
+    }
+
+    /// <summary>Its mark covers it with the crossed-out picture: switched on, the thing is off.</summary>
+    private static SceneObject Switch(string name, string key, float x, AudioToggle.Toggles kind)
+    {
+        SceneObject off = Ui.Picture("Off", $"button-{key}-off", Area.Filling());
+        return new SceneObject(name)
+        {
+            Components =
+            {
+                Area.At(0.5f, 0.5f, x, 60, 110, 117), new Image($"ui/button-{key}"), new Toggle { Mark = off },
+                new AudioToggle { ToggleType = kind }, new ButtonClickSound(),
+            },
+            Children = { off, Ui.Localized("Label", key, Area.At(0.5f, 0, 0, -20, 146, 34), 24) },
+        };
+    }
+
+    /// <summary>The flag of the player's language; a tap lets the others slide out beside it.</summary>
+    private static SceneObject LanguageMenu()
+    {
+        SlidingPanel menu = new Game.Linker.SlidingPanel { slide_direction = new Vector2(1, 0), sliderDeuration = 0.3f };
+        Image flag = new() { KeepAspect = true };
+        Button open = new() { Face = flag };
+        open.OnClick += menu.ShowMenu;
+
+        SceneObject caption = Ui.Text("Caption", "", Area.At(0.5f, 0, 0, -16, 240, 34), 24);
+        SceneObject languages = new("Languages");
+        return new SceneObject("Language")
+        {
+            Components = { Area.At(0.5f, 0, 0, 122, 600, 130) },
+            Children =
+            {
+                new("Current")
+                {
+                    Components =
+                    {
+                        Area.At(0, 0.5f, 130, 14, FlagWidth, FlagHeight), flag, open, new ButtonClickSound(),
+                        new LangButton
+                        {
+                            lang_array = [.. Flags()], parentSettings = languages, language_text = caption.Get<Label>(),
+                        },
+                    },
+                    Children = { caption },
+                },
+                new("Window")
+                {
+                    Components = { Area.At(0, 0.5f, 270, 14, 320, 110, new Vector2(0, 0.5f)), new Clip() },
+                    Children = { Slider(menu) },
+                },
+            },
+        };
+    }
+
+    private static SceneObject Slider(SlidingPanel menu)
+    {
+        Area list = Area.At(0, 0.5f, 0, 0, 300, 110, new Vector2(0, 0.5f));
+        ToggleGroup group = new();
+        SceneObject flags = new("Flags") { Components = { list, new Stack { Spacing = 24, FitsContent = true }, group } };
+        foreach (Language lang in new[] { Language.English, Language.Russian })
+            flags.Children.Add(Flag(lang, group));
+
+        // It waits beyond the window's left edge and slides in by its own width.
+        return new SceneObject("Slider")
+        {
+            Components =
+            {
+                Area.At(0, 0.5f, 0, 0, 320, 110, new Vector2(1, 0.5f)), menu,
+                new ScrollList { Content = list, Horizontal = true, Vertical = false },
+            },
+            Children = { flags },
+        };
+    }
+
+    private static SceneObject Flag(Language lang, ToggleGroup group)
+    {
+        SceneObject chosen = Ui.Picture("Chosen", "sign-yes", Area.At(1, 0, -10, 14, 40, 40));
+        return new SceneObject(lang.ToString())
+        {
+            Components =
+            {
+                Area.At(0, 0.5f, 0, 0, FlagWidth, FlagHeight), new Image("ui/" + lang), new Toggle { Mark = chosen, Group = group },
+                new LangToggle { lang = lang }, new ButtonClickSound(),
+            },
+            Children = { chosen },
+        };
+    }
+
+    private static IEnumerable<Picture?> Flags() => [Pictures.Get("ui/English"), Pictures.Get("ui/Russian")];
+}
