@@ -14,6 +14,7 @@ public static class StartUp
 
     public static readonly IReadOnlyList<Action> AfterFirstScene =
     [
+        NextFrameCall.CheckAgent, // only the game thread can make it, and workers may be quick
         SceneLoaderBase.StaticAwake,
         PauseManager.StaticAwake,
         InitLocalization.Init,

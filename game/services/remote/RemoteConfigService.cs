@@ -35,11 +35,16 @@ public sealed class RemoteConfigService : IRemoteConfigService
 
     public Task<bool> CheckAsync() => Task.FromResult(true);
 
-    public Task<string> FetchAsync(TimeSpan cache) => Task.Run(() =>
-    {
-        if (!_files.Exists(FileName))
-            return Success;
+    public Task<string> FetchAsync(TimeSpan cache) => _files.Exists(FileName) ? Task.Run(Read) : Task.FromResult(Success);
 
+    public Task ActivateAsync()
+    {
+        Active = _fetched;
+        return Task.CompletedTask;
+    }
+
+    private string Read()
+    {
         try
         {
             _fetched = Json.Read<Dictionary<string, string>>(_files.ReadText(FileName) ?? "");
@@ -49,7 +54,5 @@ public sealed class RemoteConfigService : IRemoteConfigService
         {
             return error.Message;
         }
-    });
-
-    public Task ActivateAsync() => Task.Run(() => Active = _fetched);
+    }
 }

@@ -1,0 +1,86 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests;
+
+/// <summary>The settings file chooses the variant of a fresh install, and of no other.</summary>
+public sealed class RemoteSwitchTests
+{
+    [Theory]
+    [InlineData(true, "AB_find_task", 2)]
+    [InlineData(false, "AB_find_task", 1)]
+    [InlineData(false, "AB_console_clone", 2)] // such a key overrules everybody
+    public void A_changed_file_changes_only_new_installs(bool isNew, string name, int expected)
+    {
+        PreferenceStore install = new();
+        if (!isNew)
+            install.Set(GameAnalyticsManager.SessionCountKey, 3);
+        using GameRun game = new(preferences: install);
+        game.Stage.Files.WriteText(RemoteConfigService.FileName, $$"""{"{{name}}":"2"}""");
+        Start(game);
+
+        ConfigKey key = Enum.Parse<ConfigKey>(name.Replace("_clone", ""));
+        Assert.Equal(expected, GameRemoteConfig.GetValue(key));
+        Assert.Equal(expected.ToString(), Prefs.GetString(key.ToString()));
+    }
+
+    [Theory]
+    [InlineData("102", 2)]
+    [InlineData("-105", -5)]
+    [InlineData("-1", -1)]
+    public void A_value_counts_by_its_last_two_digits(string text, int expected)
+    {
+        using GameRun game = new();
+        Assert.Equal(-1, GameRemoteConfig.GetValue(ConfigKey.AB_console));
+        Start(game);
+        GameRemoteConfig.SetValue("AB_console", text);
+
+        Assert.Equal(expected, GameRemoteConfig.GetValue(ConfigKey.AB_console));
+    }
+
+    [Fact]
+    public void A_walk_through_the_scenes_leaves_its_events_and_no_more()
+    {
+        using GameRun game = new();
+        Start(game);
+        IReadOnlyList<string> lines = ((EventLog)EventServices.First).Lines;
+        int before = lines.Count;
+        SceneLoader.SwitchToScene(Scenes.CutScene);
+        game.Until(() => game.Stage.Scene.Name == "CutScene" && !SceneLoaderBase.IsLoadingLevel());
+        game.Run(10.5f);
+
+        string[] names = [.. lines.Skip(before).Select(static line => line.Split(' ')[0])];
+        Assert.Equal(["funnel", "funnel", "user_flow", "Discovered", "10_counter"], names);
+        Assert.StartsWith("""funnel {"CutScene":{"Enter":""", lines[before + 1]);
+        Assert.Single(lines, static line => line.StartsWith("session_numb"));
+        Assert.Contains(((EventLog)EventServices.Second).Lines, static line => line.Contains("screen_view") && line.Contains("CutScene"));
+    }
+
+    [Fact]
+    public void Fields_are_read_out_of_one_text()
+    {
+        using GameRun game = new();
+        Dictionary<string, object?>? got = null;
+        Game.Kelmo.EventHandler note = (_, fields) => got = fields;
+        Game.Kelmo.AnalyticsManager.OnLogEvent += note;
+        Game.Kelmo.AnalyticsManager.LogEvent("test", "level:3;score:12.5;name:abc;solo");
+        Game.Kelmo.AnalyticsManager.OnLogEvent -= note;
+
+        Assert.Equal(new Dictionary<string, object?> { ["level"] = 3, ["score"] = 12.5f, ["name"] = "abc", ["message"] = "solo" }, got);
+    }
+
+    private static void Start(GameRun game)
+    {
+        bool done = false;
+        Action note = () => done = true;
+        GameRemoteConfigController.OnRemoteLoadingDone += note;
+        game.Open("InitScene");
+        game.Until(() =>
+        {
+            Thread.Sleep(1); // the values come from a worker thread
+            return done && RemoteConfig.IsUpdated && game.Stage.Scene.Name == "MainMenu" && !SceneLoaderBase.IsLoadingLevel();
+        });
+        GameRemoteConfigController.OnRemoteLoadingDone -= note;
+        game.Run(1);
+    }
+}
