@@ -9,3 +9,10 @@ public sealed class RandomCharParam
     public string characterAssetAddress = "";
     public List<ClothParams> clothParams = [];
 }
+
+/// <summary>All people that the player made.</summary>
+public sealed class RandomCharParams
+{
+    public int lastIndex;
+    public List<RandomCharParam> randomCharParams = [];
+}

@@ -8,6 +8,7 @@ public static class StartUp
         SplashMovie.Play,
         CollectionsSaver.Init,
         Buffer.Init,
+        AdditiveLoader.Init,
         AppLauchCounter.Init,
         TweenEngineInit.Init,
     ];

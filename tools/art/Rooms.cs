@@ -20,21 +20,8 @@ public static class Rooms
 
     private static Piece Floor(string room, double w, double d, Action<Face> pattern, params double[] windows)
     {
-        var p = Slab(new Piece("floor-" + room, w, d));
-        return p.OnTop(0, f =>
-        {
-            pattern(f);
-            f.Light(0, 0, w, d, w * .45, d * .45, Math.Max(w, d) * .62, .34).Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
-            foreach (double x in windows)
-                Sunbeam(f, x, 2, Math.Min(4, d - 3));
-        });
-    }
-
-    /// <summary>The visible edge of a floor that lies higher than the ground, with its shade.</summary>
-    public static Piece Slab(Piece p)
-    {
         Col edge = Sand.Mix(Bark, .3);
-        double w = p.W, d = p.D;
+        var p = new Piece("floor-" + room, w, d);
         p.Stand(0, 0, w, d, -.45);
         // the house's own shade on the lawn; a floor further to the front covers it again
         foreach (double far in new[] { .35, .7 })
@@ -42,7 +29,13 @@ public static class Rooms
         p.Grow(0, (w + d) * 12 + 46);
         p.OnLeft(d, f => f.Rect(0, -.45, w, .45, edge).Rect(0, -.07, w, .07, Glint(edge)).Foot(0, -.45, w, .3, .22));
         p.OnRight(w, f => f.Rect(0, -.45, d, .45, edge).Rect(0, -.07, d, .07, edge.Mix(Milk, .35)).Foot(0, -.45, d, .3, .22));
-        return p;
+        return p.OnTop(0, f =>
+        {
+            pattern(f);
+            f.Light(0, 0, w, d, w * .45, d * .45, Math.Max(w, d) * .62, .34).Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
+            foreach (double x in windows)
+                Sunbeam(f, x, 2, Math.Min(4, d - 3));
+        });
     }
 
     /// <summary>Afternoon light that falls through a window of the right-hand wall, with the shade of its bars.</summary>

@@ -1,0 +1,193 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>
+/// Turns the numbers and switches that commands set into motion, the same way for all people: standing and walking or a
+/// looped activity below, a single action over it, the talking mouth on top.
+/// </summary>
+public sealed class PersonGraph(
+    Figure figure,
+    IReadOnlyDictionary<int, string> loops,
+    IReadOnlyDictionary<int, string> actions,
+    float walkRate = 1) : IAnimatorGraph
+{
+    /// <summary>The state in which people stand and walk.</summary>
+    public const string Movement = "Movement";
+
+    private const string Idle = "idle", Walk = "walk", Talk = "talk", Swim = "swim";
+    private const string Lean = "carried-lean";
+    private const int Body = 0, Arms = 1, Mouth = 3;
+    private const int Dragged = 28, Sit = 10;
+
+    /// <summary>Actions from here on go on until the loop below them ends.</summary>
+    private const int FirstSustained = 100;
+
+    private static readonly int[] _seats = [Sit, 17, 18, 19, 200, 201, 202];
+    private static readonly int _action = Animator.Hash("Action");
+
+    private Rig? _rig;
+    private Animator? _animator;
+    private Vector2 _lastPlace;
+    private float _lastInput;
+    private int _sustainedOver = -1;
+
+    public string State => _rig is null || IsMoving ? Movement : Shown;
+
+    public float Progress => _rig is { } rig && Length > 0 ? rig.Time(ShownTrack) / Length : 0;
+
+    /// <summary>Seconds that one round of the shown motion takes.</summary>
+    public float Length => _rig?.Duration(Shown) ?? 0;
+
+    private bool IsMoving => ShownTrack == Body && Shown is Idle or Walk;
+
+    private int ShownTrack => _rig is { } rig && rig.Playing(Arms) is not null && !rig.Ended(Arms) ? Arms : Body;
+
+    private string Shown => _rig?.Playing(ShownTrack) ?? Idle;
+
+    public void Start(Animator animator)
+    {
+        if (_rig == figure.Rig && _animator == animator || figure.Rig is null)
+            return;
+
+        if (_rig is not null)
+            _rig.OnEvent -= Tell;
+        (_rig, _animator) = (figure.Rig, animator);
+        _rig.OnEvent += Tell;
+        _lastPlace = figure.Owner.Place;
+        if (_rig.Playing(Body) is null)
+            _rig.Play(Body, Idle, loop: true, fade: 0);
+    }
+
+    /// <summary>So that a family that appears together doesn't breathe like one.</summary>
+    public void StartMovementAt(float share)
+    {
+        if (figure.Rig is not { } rig)
+            return;
+
+        rig.Play(Body, Idle, loop: true, fade: 0);
+        rig.Seek(Body, share * rig.Duration(Idle));
+    }
+
+    public void Play(Animator animator, string state)
+    {
+        Start(animator);
+        if (state != Movement || _rig is null)
+            return;
+
+        _rig.Clear(Arms, fade: 0);
+        _rig.Clear(Mouth, fade: 0);
+        _rig.Play(Body, Idle, loop: true, fade: 0);
+        _sustainedOver = -1;
+    }
+
+    public void Step(Animator animator, float seconds)
+    {
+        Start(animator);
+        if (_rig is null)
+            return;
+
+        figure.Speed = animator.Speed;
+        bool isLooping = animator.GetBool("ActionLoop");
+        int index = animator.GetInt("ActionLoopIndex");
+        if (animator.TakeTrigger(_action))
+            StartAction(animator.GetInt("ActionTriggerIndex"), isLooping, index);
+        else
+            EndAction(isLooping, index);
+
+        MoveBody(animator, isLooping, index);
+        MoveMouth(animator.GetBool("Talking"));
+        Face();
+    }
+
+    private void StartAction(int action, bool isLooping, int index)
+    {
+        if (!actions.TryGetValue(action, out string? motion))
+            return;
+
+        bool isSustained = action >= FirstSustained && isLooping;
+        _sustainedOver = isSustained ? index : -1;
+        _rig!.Play(Arms, motion, loop: isSustained);
+    }
+
+    private void EndAction(bool isLooping, int index)
+    {
+        bool isDragged = isLooping && index == Dragged;
+        bool isOver = _sustainedOver >= 0 ? !isLooping || index != _sustainedOver : _rig!.Ended(Arms);
+        if (_rig!.Playing(Arms) is not { } playing || isDragged || !isOver && playing != Lean)
+            return;
+
+        _rig.Clear(Arms);
+        _sustainedOver = -1;
+    }
+
+    private void MoveBody(Animator animator, bool isLooping, int index)
+    {
+        // Whoever plays, eats or reads in the middle of a loop does it on a seat.
+        if (_sustainedOver >= 0 && Array.IndexOf(_seats, index) < 0)
+            index = Sit;
+
+        string motion = isLooping && loops.TryGetValue(index, out string? loop) ? loop : Stride(animator);
+        if (_rig!.Playing(Body) != motion)
+        {
+            _rig.Play(Body, motion, loop: true);
+
+            // Nobody glides along on the legs of a dance.
+            if (motion == Walk && _rig.Playing(Arms) is { } action && _rig.Data.Moves(action, "footF"))
+                _rig.Clear(Arms);
+        }
+
+        if (motion == Walk)
+            _rig.SetSpeed(Body, walkRate * Rate(animator));
+        else if (motion == Idle)
+            _rig.SetSpeed(Body, 0.9f + 0.2f * animator.GetFloat("RandomOffset"));
+        if (isLooping && index == Dragged)
+            LeanBack(animator.GetFloat("Drag"));
+    }
+
+    private string Stride(Animator animator)
+    {
+        if (animator.GetBool("SubStateBool") && animator.GetInt("SubStateIndex") == (int)AnimSubState.InWater)
+            return Swim;
+
+        // The input sinks softly; feet that already stand mustn't march on.
+        float input = animator.GetFloat("MovementInput");
+        bool walks = input > (input < _lastInput ? 0.6f : 0.1f);
+        _lastInput = input;
+        return walks ? Walk : Idle;
+    }
+
+    private static float Rate(Animator animator) => animator.GetFloat("MovementSpeedMultiplyer") is > 0 and var rate ? rate : 1;
+
+    /// <summary>The carried body trails behind the finger.</summary>
+    private void LeanBack(float sway)
+    {
+        if (_rig!.Playing(Arms) != Lean)
+            _rig.Play(Arms, Lean, loop: true, speed: 0);
+        _rig.Seek(Arms, 1 + Math.Clamp(sway, -1, 1));
+    }
+
+    private void MoveMouth(bool talks)
+    {
+        if (talks == (_rig!.Playing(Mouth) is not null))
+            return;
+
+        if (talks)
+            _rig.Play(Mouth, Talk, loop: true);
+        else
+            _rig.Clear(Mouth);
+    }
+
+    /// <summary>Whoever walks away shows the back; everybody else is seen from the side, where the face is.</summary>
+    private void Face()
+    {
+        Vector2 place = figure.Owner.Place, way = place - _lastPlace;
+        _lastPlace = place;
+        if (_rig!.Playing(Body) != Walk)
+            _rig.View = RigView.Side;
+        else if (way.LengthSquared() > 1e-8f)
+            _rig.View = way.Y > (_rig.View == RigView.Back ? 0.15f : 0.3f) * way.Length() ? RigView.Back : RigView.Side;
+    }
+
+    private void Tell(string timeLineEvent) => _animator?.Tell(timeLineEvent);
+}

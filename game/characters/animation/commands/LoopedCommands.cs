@@ -1,0 +1,56 @@
+namespace Leaflock.Game;
+
+// What people do for a while. Each is named after its occasion; the number chooses the motion.
+
+public sealed class AnimClearBoxLoop(bool enable) : AnimLoop(enable, 33, 1.8f, endsOnCancel: false);
+public sealed class AnimClearCover(bool enable) : AnimLoop(enable, 38);
+public sealed class AnimCoffeeMachineLoop(bool enable) : AnimLoop(enable, 45, 4.8f, endsOnCancel: false);
+public sealed class AnimIntroBall(bool enable) : AnimLoop(enable, 31);
+public sealed class AnimIntroSwing(bool enable) : AnimLoop(enable, 32);
+public sealed class AnimPainFloorLooped(bool enable) : AnimLoop(enable, 30, 1.133f);
+public sealed class AnimPainWallLooped(bool enable) : AnimLoop(enable, 29, 1);
+public sealed class AnimRapairClearWindow(bool enable) : AnimLoop(enable, 35, 1.467f, endsOnCancel: false);
+public sealed class AnimRapairDirtKitchen(bool enable) : AnimLoop(enable, 37, 1.5f, endsOnCancel: false);
+public sealed class AnimRapairDirtKitchenDril(bool enable) : AnimLoop(enable, 36, 1.26f, endsOnCancel: false);
+public sealed class AnimSearchInTheBoxLoop(bool enable) : AnimLoop(enable, 42, 4.8f, endsOnCancel: false);
+public sealed class AnimSearchInTheBoxUpLoop(bool enable) : AnimLoop(enable, 43, 4.8f, endsOnCancel: false);
+public sealed class AnimShowerLoop(bool enable) : AnimLoop(enable, 2);
+public sealed class AnimWalkToTheHouse(bool enable) : AnimLoop(enable, 54);
+public sealed class AnimWishBarbecue(bool enable) : AnimLoop(enable, 21);
+public sealed class AnimWishBasketball(bool enable) : AnimLoop(enable, 27);
+public sealed class AnimWishBookcaseLoop(bool enable) : AnimLoop(enable, 44, 4.8f, endsOnCancel: false);
+public sealed class AnimWishBroomLoop(bool enable) : AnimLoop(enable, 53, 0.78f, endsOnCancel: false);
+public sealed class AnimWishBrushTeeth(bool enable) : AnimLoop(enable, 16);
+public sealed class AnimWishCommodeUp(bool enable) : AnimLoop(enable, 10);
+public sealed class AnimWishCookingLoop(bool enable) : AnimLoop(enable, 40, 4.8f, endsOnCancel: false);
+public sealed class AnimWishCutTreeLoop(bool enable) : AnimLoop(enable, 47, 4.8f, endsOnCancel: false);
+public sealed class AnimWishDoMakeup(bool enable) : AnimLoop(enable, 13);
+public sealed class AnimWishHighChairSit(bool enable) : AnimLoop(enable, 19);
+public sealed class AnimWishHoover(bool enable) : AnimLoop(enable, 34, 4.8f, endsOnCancel: false);
+public sealed class AnimWishJumpOnTrampoline(bool enable) : AnimLoop(enable, 24);
+public sealed class AnimWishLie(bool enable) : AnimLoop(enable, 0);
+public sealed class AnimWishLookInMirror(bool enable) : AnimLoop(enable, 13);
+public sealed class AnimWishLookInWindowLoop(bool enable) : AnimLoop(enable, 48, 4.8f, endsOnCancel: false);
+public sealed class AnimWishNightstandParents(bool enable) : AnimLoop(enable, 16);
+public sealed class AnimWishRefrigeratorEat(bool enable) : AnimLoop(enable, 11, endsOnCancel: false);
+public sealed class AnimWishRefrigeratorEatLoop(bool enable) : AnimLoop(enable, 39, 1.26f, endsOnCancel: false);
+public sealed class AnimWishSit(bool enable) : AnimLoop(enable, 10);
+public sealed class AnimWishSitArmchair(bool enable) : AnimLoop(enable, 17);
+public sealed class AnimWishSitOnChair(bool enable) : AnimLoop(enable, 10);
+public sealed class AnimWishSitOnChair1(bool enable) : AnimLoop(enable, 19);
+public sealed class AnimWishSitSofa(bool enable) : AnimLoop(enable, 18);
+public sealed class AnimWishSpringSwing(bool enable) : AnimLoop(enable, 23);
+public sealed class AnimWishSunbedCocktail(bool enable) : AnimLoop(enable, 20);
+public sealed class AnimWishSwimInPool(bool enable) : AnimLoop(enable, 22);
+public sealed class AnimWishSwing_1(bool enable) : AnimLoop(enable, 25);
+public sealed class AnimWishTableEatFruitLoop(bool enable) : AnimLoop(enable, 52, 4.8f, endsOnCancel: false);
+public sealed class AnimWishTakeBath(bool enable) : AnimLoop(enable, 12);
+public sealed class AnimWishTowelWipeHandsLoop(bool enable) : AnimLoop(enable, 51);
+public sealed class AnimWishWashDishes(bool enable) : AnimLoop(enable, 9, endsOnCancel: false);
+public sealed class AnimWishWashHands(bool enable) : AnimLoop(enable, 15);
+public sealed class AnimWishWathTVLoop(bool enable) : AnimLoop(enable, 50, 4.8f, endsOnCancel: false);
+
+public sealed class AnimBabyBedCrapped() : AnimLoop(enable: true, 200, endsOnCancel: false);
+public sealed class AnimBabyBedCryLying() : AnimLoop(enable: true, 201, endsOnCancel: false);
+public sealed class AnimBabyBedFunLying() : AnimLoop(enable: true, 202, endsOnCancel: false);
+public sealed class AnimWishSwingSofaLoop() : AnimLoop(enable: true, 26, endsOnCancel: false);

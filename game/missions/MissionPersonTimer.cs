@@ -1,0 +1,4 @@
+namespace Leaflock.Game;
+
+/// <summary>Ends a person's wish for a mission after a while.</summary>
+public class MissionPersonTimer : Component;

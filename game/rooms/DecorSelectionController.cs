@@ -1,0 +1,7 @@
+namespace Leaflock.Game;
+
+/// <summary>Which piece of furniture the player edits.</summary>
+public class DecorSelectionController : Component
+{
+    public virtual void DisableAllDecor() { }
+}
