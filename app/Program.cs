@@ -24,6 +24,7 @@ try
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+    window.SetIcon(stage, "ui/app-icon");
     window.Run(stage, isSmoke ? SmokeFrames : int.MaxValue);
 }
 catch (Exception error)

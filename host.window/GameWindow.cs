@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly DrawTarget _photos;
     private readonly WindowEvents _events;
     private readonly bool _seen;
+    private readonly RasterCache? _drawn;
     private SoundCard? _sound;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
@@ -28,8 +29,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     public GameWindow(string? title, int width, int height, string? cache = null)
     {
         _seen = title is not null;
-        RasterCache? drawn = cache is null ? null : new RasterCache(cache);
-        Warmth.Begin(drawn is { IsEmpty: false });
+        _drawn = cache is null ? null : new RasterCache(cache);
+        Warmth.Begin(_drawn is { IsEmpty: false });
         if (!_seen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // else each finger would be a mouse as well
@@ -47,7 +48,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         SDL_GL_SetSwapInterval(_seen ? 1 : 0);
 
         _gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
-        _atlas = new Atlas(_gl, drawn);
+        _atlas = new Atlas(_gl, _drawn);
         _renderer = new Renderer(_gl, _atlas);
         _list = new DrawList { Atlas = _atlas };
         _photos = new DrawTarget(_gl);
@@ -85,6 +86,21 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         if (_seen)
             stage.Mixer.Device = _sound = SoundCard.Open();
         _events.Measure(stage);
+    }
+
+    /// <summary>Shows a picture of content/art on the window's bar and in the list of programs.</summary>
+    public void SetIcon(Stage stage, string picture)
+    {
+        const float Side = 128;
+        if (Pictures.Get(picture) is not { } icon)
+            return;
+
+        ThreadPool.QueueUserWorkItem(_ =>
+        {
+            Raster? drawn = new ArtPainter(_drawn).Paint(icon, Side / icon.Bounds.Width);
+            if (drawn is not null)
+                stage.NextFrame(() => UseIcon(drawn));
+        });
     }
 
     /// <summary>Plays until the game is over, or asks it to close after so many frames.</summary>
@@ -173,6 +189,20 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         }
 
         _sound?.Rest(false);
+    }
+
+    private void UseIcon(Raster drawn)
+    {
+        using (drawn)
+        {
+            // The system multiplies by the opacity itself; twice would make a dark rim.
+            using SKBitmap plain = new(drawn.Width, drawn.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+            using SKPixmap from = drawn.Pixels.PeekPixels();
+            from.ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
+            SDL_Surface* surface = SDL_CreateSurfaceFrom(plain.Width, plain.Height, SDL_PIXELFORMAT_RGBA32, plain.GetPixels(), plain.RowBytes);
+            SDL_SetWindowIcon(_window, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
     private static void Check(bool worked)

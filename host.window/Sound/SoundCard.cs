@@ -69,16 +69,7 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
 
         _voices[source] = voice ??= new Voice(source, clip);
         voice.Frame = _frame;
-        try
-        {
-            voice.Update(_device, _shelf);
-        }
-        catch (Exception unreadable) when (unreadable is IOException or InvalidDataException or ArgumentException)
-        {
-            // Said once: from now on it counts as an empty sound.
-            Log.Error($"The sound {clip.Path} can't be played: {unreadable.Message}");
-            clip.Native = Task.FromResult(new DecodedSound([], 1, 44100));
-        }
+        voice.Update(_device, _shelf);
     }
 
     private void DropSilent()
@@ -89,7 +80,7 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
         foreach (Voice voice in _gone)
         {
             _voices.Remove(voice.Source);
-            if (voice.IsLastBit)
+            if (voice.Source.RanOut)
                 _fading.Add(voice);
             else
                 voice.Dispose();
@@ -98,7 +89,7 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
         _gone.Clear();
         for (int i = _fading.Count - 1; i >= 0; i--)
         {
-            if (_fading[i].IsLastBit)
+            if (_fading[i].Finish(_device, _shelf))
                 continue;
             _fading[i].Dispose();
             _fading.RemoveAt(i);

@@ -10,8 +10,23 @@ internal sealed class SoundShelf
     private long _samples;
 
     /// <summary>None while it is still being decoded.</summary>
-    /// <exception cref="Exception">The file can't be read.</exception>
     public SampleReader? Open(SoundClip clip)
+    {
+        try
+        {
+            return OpenFile(clip);
+        }
+        catch (Exception unreadable)
+        {
+            // Said once: from now on it counts as an empty sound.
+            Log.Error($"The sound {clip.Path} can't be played: {unreadable.Message}");
+            DecodedSound nothing = new([], 1, 44100);
+            clip.Native = Task.FromResult(nothing);
+            return new DecodedReader(nothing);
+        }
+    }
+
+    private SampleReader? OpenFile(SoundClip clip)
     {
         if (clip.Native is not Task<DecodedSound> decoding)
         {

@@ -18,7 +18,9 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
     private SampleReader? _reader;
     private bool _isBound;
     private bool _isRead;
-    private float _volume = 1, _pitch = 1;
+    private bool _isLooped;
+    private float _place, _volume, _pitch;
+    private float _heardVolume = 1, _heardPitch = 1;
     private int _jumps = source.Jumps;
 
     public SoundSource Source => source;
@@ -31,23 +33,17 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
 
     public void Update(SDL_AudioDeviceID device, SoundShelf shelf)
     {
-        if (_reader is null && !Open(shelf))
-            return;
-
-        SetSound();
-        Feed();
-        if (source.IsMoving == _isBound)
-            return;
-
-        _isBound = source.IsMoving;
-        if (_isBound)
-            SDL_BindAudioStream(device, _stream);
-        else
-            SDL_UnbindAudioStream(_stream);
+        (_isLooped, _place) = (source.Loop, source.Time);
+        Play(device, shelf, source.HeardVolume, source.Pitch, source.IsMoving);
     }
 
-    /// <summary>The game's clock runs a little before the loudspeaker: the rest of a finished sound may fade away by itself.</summary>
-    public bool IsLastBit => _isBound && _isRead && SDL_GetAudioStreamAvailable(_stream) is > 0 and < 44100;
+    /// <summary>For a sound whose source is through with it, and perhaps plays another one. False when all was heard.</summary>
+    public bool Finish(SDL_AudioDeviceID device, SoundShelf shelf)
+    {
+        _isLooped = false;
+        Play(device, shelf, _volume, _pitch, isMoving: true);
+        return !_isRead || SDL_GetAudioStreamAvailable(_stream) > 0;
+    }
 
     public void Dispose()
     {
@@ -57,27 +53,44 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
         _stream = null;
     }
 
+    private void Play(SDL_AudioDeviceID device, SoundShelf shelf, float volume, float pitch, bool isMoving)
+    {
+        (_volume, _pitch) = (volume, pitch);
+        if (_reader is null && !Open(shelf))
+            return;
+
+        SetSound(volume, pitch);
+        Feed();
+        if (isMoving == _isBound)
+            return;
+
+        _isBound = isMoving;
+        if (_isBound)
+            SDL_BindAudioStream(device, _stream);
+        else
+            SDL_UnbindAudioStream(_stream);
+    }
+
     private bool Open(SoundShelf shelf)
     {
         _reader = shelf.Open(clip);
         if (_reader is null)
             return false;
 
-        float place = source.Time;
-        if (place > Forgiven)
-            _reader.Seek(place);
+        if (_place > Forgiven)
+            _reader.Seek(_place);
         SDL_AudioSpec from = new() { format = SDL_AUDIO_F32, channels = _reader.Channels, freq = _reader.Rate };
         SDL_AudioSpec to = new() { format = SDL_AUDIO_F32, channels = 2, freq = 44100 };
         _stream = SDL_CreateAudioStream(&from, &to);
         return true;
     }
 
-    private void SetSound()
+    private void SetSound(float volume, float pitch)
     {
-        if (source.HeardVolume != _volume)
-            SDL_SetAudioStreamGain(_stream, _volume = source.HeardVolume);
-        if (source.Pitch != _pitch)
-            SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(_pitch = source.Pitch, 0.01f, 100));
+        if (volume != _heardVolume)
+            SDL_SetAudioStreamGain(_stream, _heardVolume = volume);
+        if (pitch != _heardPitch)
+            SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(_heardPitch = pitch, 0.01f, 100));
     }
 
     private void Feed()
@@ -93,7 +106,7 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
                     SDL_PutAudioStreamData(_stream, (nint)samples, count * sizeof(float));
                 isFresh = false;
             }
-            else if (source.Loop && !isFresh)
+            else if (_isLooped && !isFresh)
             {
                 _reader.Seek(0);
                 isFresh = true; // an empty file would turn here for ever

@@ -67,6 +67,9 @@ public sealed class SoundSource : Component, IWaitable
     /// <summary>Grows with each start and each jump to another place, so that the device follows.</summary>
     internal int Jumps { get; private set; }
 
+    /// <summary>Came to the clip's end by itself. The loudspeaker is a little behind and may finish it.</summary>
+    internal bool RanOut { get; private set; }
+
     protected internal override void OnDisabled() => Stop();
 
     /// <summary>From the beginning, also when it is playing or paused.</summary>
@@ -76,7 +79,7 @@ public sealed class SoundSource : Component, IWaitable
             return;
 
         _isGoing = true;
-        _isPaused = false;
+        _isPaused = RanOut = false;
         _time = 0;
         _startedIn = Clock.Frame;
         Jumps++;
@@ -89,8 +92,7 @@ public sealed class SoundSource : Component, IWaitable
 
     public void Stop()
     {
-        _isGoing = false;
-        _isPaused = false;
+        _isGoing = _isPaused = RanOut = false;
         _time = 0;
     }
 
@@ -106,8 +108,12 @@ public sealed class SoundSource : Component, IWaitable
             return;
 
         if (Loop && _clip.Seconds > 0)
+        {
             _time %= _clip.Seconds;
-        else
-            Stop();
+            return;
+        }
+
+        Stop();
+        RanOut = true;
     }
 }
