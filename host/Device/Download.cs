@@ -1,16 +1,103 @@
 namespace Leaflock.Host;
 
-/// <summary>One request for an address. Starts at once, can be waited for.</summary>
+/// <summary>One request for an address. Starts at once, can be waited for; all it has found is there when it ends.</summary>
 public sealed class Download : IWaitable
 {
-    public Download(string address, float timeout = 30) => throw new NotImplementedException();
+    private const int PieceSize = 64 * 1024;
+    private static readonly HttpMessageInvoker _network = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.All });
 
-    public bool IsGoing => throw new NotImplementedException();
-    public float Progress => throw new NotImplementedException();
-    public int Status => throw new NotImplementedException();
-    public byte[]? Bytes => throw new NotImplementedException();
-    public string? Error => throw new NotImplementedException();
-    public IReadOnlyDictionary<string, string> Headers => throw new NotImplementedException();
+    private readonly CancellationTokenSource _end = new();
+    private volatile Outcome? _outcome;
+    private volatile float _progress;
 
-    public void Abort() => throw new NotImplementedException();
+    /// <summary>A time limit of 0 never ends it.</summary>
+    public Download(string address, float timeout = 30)
+    {
+        if (Device.State.Network == Network.None)
+        {
+            _outcome = Outcome.Failed("Cannot connect to destination host");
+            return;
+        }
+
+        if (timeout > 0)
+            _end.CancelAfter(TimeSpan.FromSeconds(timeout));
+
+        // The network's first use takes a while. What tests put in its place answers at once, in the same frame.
+        if (Transport is { } transport)
+            _ = Run(address, transport);
+        else
+            Task.Run(() => Run(address, _network));
+    }
+
+    /// <summary>Answers in place of the network.</summary>
+    public static HttpMessageInvoker? Transport { get; set; }
+
+    public bool IsGoing => _outcome is null;
+
+    /// <summary>0 to 1; stays at 0 up to its end when the server doesn't tell the length.</summary>
+    public float Progress => _progress;
+
+    /// <summary>The server's answer, such as 200 or 404; 0 without any.</summary>
+    public int Status => _outcome?.Status ?? 0;
+
+    public byte[]? Bytes => _outcome?.Bytes;
+
+    /// <summary>None when all went well.</summary>
+    public string? Error => _outcome?.Error;
+
+    public IReadOnlyDictionary<string, string> Headers => _outcome?.Headers ?? Outcome.NoHeaders;
+
+    public void Abort()
+    {
+        // Ended from the caller's view at once, whatever the network still does.
+        Interlocked.CompareExchange(ref _outcome, Outcome.Failed("Request aborted"), null);
+        _end.Cancel();
+    }
+
+    private async Task Run(string address, HttpMessageInvoker transport)
+    {
+        Outcome outcome;
+        try
+        {
+            outcome = await Fetch(address, transport).ConfigureAwait(false);
+        }
+        catch (OperationCanceledException)
+        {
+            outcome = Outcome.Failed("Request timeout");
+        }
+        catch (Exception error)
+        {
+            outcome = Outcome.Failed(error.Message);
+        }
+
+        Interlocked.CompareExchange(ref _outcome, outcome, null);
+    }
+
+    private async Task<Outcome> Fetch(string address, HttpMessageInvoker transport)
+    {
+        using HttpRequestMessage request = new(HttpMethod.Get, address);
+        using HttpResponseMessage response = await transport.SendAsync(request, _end.Token).ConfigureAwait(false);
+        using Stream body = await response.Content.ReadAsStreamAsync(_end.Token).ConfigureAwait(false);
+        using MemoryStream received = new();
+        byte[] piece = new byte[PieceSize];
+        float whole = response.Content.Headers.ContentLength ?? float.PositiveInfinity;
+        for (int count; (count = await body.ReadAsync(piece, _end.Token).ConfigureAwait(false)) > 0;)
+        {
+            received.Write(piece, 0, count);
+            _progress = Math.Min(1, received.Length / whole);
+        }
+
+        _progress = 1;
+        Dictionary<string, string> headers = response.Headers.Concat(response.Content.Headers)
+            .ToDictionary(static h => h.Key, static h => string.Join(", ", h.Value), StringComparer.OrdinalIgnoreCase);
+        int status = (int)response.StatusCode;
+        return new Outcome(status, received.ToArray(), response.IsSuccessStatusCode ? null : $"HTTP {status} {response.ReasonPhrase}", headers);
+    }
+
+    private sealed record Outcome(int Status, byte[]? Bytes, string? Error, IReadOnlyDictionary<string, string> Headers)
+    {
+        public static readonly IReadOnlyDictionary<string, string> NoHeaders = new Dictionary<string, string>();
+
+        public static Outcome Failed(string error) => new(0, null, error, NoHeaders);
+    }
 }

@@ -7,6 +7,7 @@ namespace Leaflock.Host;
 public sealed class Animator : Component
 {
     private readonly Dictionary<int, float> _values = [];
+    private readonly HashSet<int> _triggers = [];
     private IAnimatorGraph? _started;
 
     /// <summary>What moves: a table of states with clips, or the people's graph.</summary>
@@ -53,7 +54,11 @@ public sealed class Animator : Component
 
     public void SetTrigger(string name) => SetTrigger(Hash(name));
 
-    public void SetTrigger(int hash) => SetBool(hash, true);
+    public void SetTrigger(int hash)
+    {
+        _triggers.Add(hash);
+        SetBool(hash, true);
+    }
 
     public void ResetTrigger(string name) => SetBool(name, false);
 
@@ -65,6 +70,9 @@ public sealed class Animator : Component
             _values[hash] = 0;
         return isSet;
     }
+
+    /// <summary>For graphs, when they have acted on a parameter: a trigger counts once, a switch stays.</summary>
+    internal bool Spend(int hash) => _triggers.Contains(hash) && TakeTrigger(hash);
 
     /// <summary>Enters a state at once.</summary>
     public void Play(string state)
@@ -92,22 +100,4 @@ public sealed class Animator : Component
         _started = Graph;
         Graph?.Start(this);
     }
-}
-
-/// <summary>Each animator has a graph object of its own: it holds the running state.</summary>
-public interface IAnimatorGraph
-{
-    /// <summary>The state that is shown (or entered), by name.</summary>
-    string State { get; }
-
-    /// <summary>0 to 1 within the state's motion; beyond 1 for further rounds.</summary>
-    float Progress { get; }
-
-    void Start(Animator animator);
-
-    /// <summary>Once a frame, after routines and tweens.</summary>
-    void Step(Animator animator, float seconds);
-
-    /// <summary>Enters a state at once.</summary>
-    void Play(Animator animator, string state);
 }

@@ -24,6 +24,7 @@ public sealed class GameRun : IDisposable
         _untouched.Restore();
         Log.OnLine += Note;
 
+        Download.Transport = new HttpMessageInvoker(Network);
         Stage = new Stage(preferences ?? new PreferenceStore(), seed: seed);
         Content?.Register();
         Resources.Forget();
@@ -42,6 +43,9 @@ public sealed class GameRun : IDisposable
     }
 
     public Stage Stage { get; }
+
+    /// <summary>What downloads get; no test asks the real one.</summary>
+    public FakeNetwork Network { get; } = new();
 
     /// <summary>Further ways to play: keys, waiting for something to come about.</summary>
     public TestPlayer Player => _player;
