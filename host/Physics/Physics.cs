@@ -27,6 +27,7 @@ public sealed class Physics
     internal List<Collider> Colliders => _colliders;
     internal List<Body> Bodies => _bodies;
     internal List<Spring> Springs => _springs;
+    internal List<DepthZone> DepthZones { get; } = [];
 
     /// <summary>Grows when bodies come or go: colliders then look for theirs again.</summary>
     internal int Grouping { get; private set; }

@@ -183,7 +183,7 @@ public sealed class DrawList
     public void Fill(Camera camera, Vector2 size)
     {
         Clear();
-        camera.Owner.Stage!.World.Draw(this, camera, new Rect(0, 0, 1, 1), size);
+        camera.Owner.Stage!.World.Draw(this, camera, size);
     }
 
     /// <summary>A rectangle of the current call's page.</summary>

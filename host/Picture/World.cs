@@ -11,11 +11,14 @@ public sealed class World
     private readonly List<SpriteMask> _masks = [];
     private readonly List<Visual> _changed = [];
     private readonly List<Rect> _views = [];
+    private readonly CameraPainter _painter;
     private DrawList? _photoList;
     private int _creations;
     private int _grouping;
     private int _sorting;
     private bool _mustSort;
+
+    public World() => _painter = new CameraPainter(_visuals, _masks);
 
     public Camera? MainCamera
     {
@@ -124,90 +127,24 @@ public sealed class World
     internal void Draw(DrawList list, Vector2 screen)
     {
         foreach (Camera camera in _cameras)
-            Draw(list, camera, camera.Part, screen);
+            _painter.Paint(list, camera, camera.Part, screen);
     }
 
-    /// <summary>One camera's picture in a part of the screen (0 to 1).</summary>
-    internal void Draw(DrawList list, Camera camera, Rect part, Vector2 screen)
-    {
-        Rect view = Rect.Around(camera.Owner.Place, 2 * camera.Size * new Vector2(screen.X * part.Width / Math.Max(1, screen.Y * part.Height), 1));
-        bool isWhole = part == new Rect(0, 0, 1, 1);
-        if (!isWhole)
-            list.Clip(new Rect(part.Min * screen, part.Size * screen));
-        if (camera.Background.A > 0)
-            list.Wipe(camera.Background);
-
-        // View to part, part to -1..1.
-        Vector2 scale = 2 * part.Size / view.Size;
-        Vector2 shift = 2 * part.Center - Vector2.One - view.Center * scale;
-        list.View(new Matrix3x2(scale.X, 0, 0, scale.Y, shift.X, shift.Y), part.Height * screen.Y / view.Height);
-        list.Sight = view;
-        DrawVisuals(list, view, camera.Layers);
-        list.Sight = null;
-        if (!isWhole)
-            list.Unclip();
-    }
-
-    private void DrawVisuals(DrawList list, Rect view, int layers)
-    {
-        SortPlace? cutBy = null;
-        bool isCut = false;
-        foreach (Visual visual in _visuals)
-        {
-            if (visual.IsDestroyed || (visual.Owner.LayerBit & layers) == 0 || !view.Overlaps(visual.Seen))
-                continue;
-
-            if (visual.Masking != MaskUse.None)
-            {
-                // The masks stay written while neighbours of one group use them.
-                if (!isCut || cutBy != visual.Sorting.Group)
-                    WriteMasks(list, cutBy = visual.Sorting.Group);
-                isCut = true;
-                list.Mask(visual.Masking == MaskUse.Inside ? MaskStep.Inside : MaskStep.Outside);
-            }
-
-            Draw(list, visual);
-            if (visual.Masking != MaskUse.None)
-                list.Mask(MaskStep.None);
-        }
-    }
-
-    private static void Draw(DrawList list, Visual visual)
-    {
-        try
-        {
-            visual.Draw(list);
-        }
-        catch (Exception error)
-        {
-            Log.Error($"{visual.GetType().Name} of {visual.Owner.Name} can't be drawn: {error}", visual);
-        }
-    }
-
-    private void WriteMasks(DrawList list, SortPlace? group)
-    {
-        list.Mask(MaskStep.Clear);
-        list.Mask(MaskStep.Write);
-        foreach (SpriteMask mask in _masks)
-            if (mask is { IsDestroyed: false, Picture: { } picture } && Reaches(mask.Group, group))
-                list.Picture(picture, mask.Owner.Flat, Color.White);
-    }
-
-    private static bool Reaches(SortingGroup? mask, SortPlace? group)
-    {
-        if (mask is not { IsRunning: true })
-            return true;
-        for (; group is not null; group = group.Group)
-            if (group.Component == mask)
-                return true;
-        return false;
-    }
+    /// <summary>One camera's picture alone.</summary>
+    internal void Draw(DrawList list, Camera camera, Vector2 screen) => _painter.Paint(list, camera, new Rect(0, 0, 1, 1), screen);
 
     private bool IsSeen(Visual visual)
     {
         for (int i = 0; i < _cameras.Count; i++)
-            if ((_cameras[i].Layers & visual.Owner.LayerBit) != 0 && _views[i].Overlaps(visual.Seen))
+        {
+            if ((_cameras[i].Layers & visual.Owner.LayerBit) == 0)
+                continue;
+
+            Rect view = _cameras[i].Lens > 0 ? _cameras[i].ViewAt(visual.Sorting.Depth) : _views[i];
+            if (view.Height > 0 && view.Overlaps(visual.Seen))
                 return true;
+        }
+
         return false;
     }
 

@@ -19,7 +19,7 @@ public sealed class ArtPiecesTests
 
         string[] files = Directory.GetFiles(Art, "*.svg", SearchOption.AllDirectories);
         List<string> faults = [.. files.SelectMany(file => Faults(file, cells).Select(fault => $"{Path.GetRelativePath(Art, file)}: {fault}"))];
-        faults.AddRange(HousePlan.All.SelectMany(piece => Faults(piece, cells)).Distinct());
+        faults.AddRange(new[] { HousePlan.All, GardenPlan.All, ShopPlan.All, FlatPlan.All }.SelectMany(plan => plan).SelectMany(piece => Faults(piece, cells)).Distinct());
 
         Assert.NotEmpty(files);
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -66,8 +66,8 @@ public sealed class ArtPiecesTests
     private static IEnumerable<string> Faults(PlanPiece piece, Dictionary<string, (double Wide, double Deep)> cells)
     {
         if (!cells.TryGetValue(piece.Art, out var size))
-            yield return $"{piece.Art} stands in the house but isn't drawn";
+            yield return $"{piece.Art} stands in a scene but isn't drawn";
         else if ((piece.Mirrored ? (size.Deep, size.Wide) : size) != (piece.Wide, piece.Deep))
-            yield return $"{piece.Art} covers {size.Wide} x {size.Deep} cells, the house gives it {piece.Wide} x {piece.Deep}";
+            yield return $"{piece.Art} covers {size.Wide} x {size.Deep} cells, its scene gives it {piece.Wide} x {piece.Deep}";
     }
 }

@@ -143,6 +143,23 @@ public sealed class PhysicsTests
         Assert.True(Vector2.Distance(ball.Place, band.Target) < 0.01f, ball.Place.ToString());
     }
 
+    [Fact]
+    public void A_ball_shot_into_the_depth_hits_what_stands_there()
+    {
+        Put("water", new DepthZone { Size = new Vector3(50, 1, 50) }).Position = new Vector3(0, -3, 10);
+        Put("rock", new DepthZone { Radius = 1 }).Position = new Vector3(0, 0, 10);
+        DepthBall ball = new() { Radius = 0.1f, Mass = 2, Gravity = 0.1f };
+        ball.OnEntered += zone => _notes.Add(zone.Owner.Name);
+        Put("fruit", ball);
+        ball.Push(new Vector3(0, 0, 200)); // 2 units a step
+        Step(10);
+        Assert.Equal(["rock"], _notes);
+
+        ball.Velocity = new Vector3(0, -10, 0);
+        Step(100);
+        Assert.Equal(["rock", "water"], _notes);
+    }
+
     private SceneObject Put(string name, params Component[] components)
     {
         SceneObject made = new(name);

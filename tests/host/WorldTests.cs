@@ -101,6 +101,20 @@ public sealed class WorldTests : IDisposable
         Assert.Equal([true, false, true, false], watcher.Seen);
     }
 
+    [Fact]
+    public void Through_a_lens_far_things_are_small_and_found_where_they_are_seen()
+    {
+        Camera camera = Camera.Main!;
+        (camera.Lens, camera.Owner.LocalPosition) = (90, new Vector3(0, 0, -10));
+        Show("near");
+        Show("far", depth: 10);
+        Show("behind", depth: -20);
+
+        Assert.Equal([0, 6, 6], Calls().Select(static call => call.Indices));
+        Assert.Equal(new Vector2(640, 600), camera.ToScreen(new Vector3(0, 10, 10)));
+        Assert.Equal(10, camera.ToWorld(new Vector2(640, 600), depth: 10).Y, 0.001f);
+    }
+
     private SceneObject Show(string name, string layer = SortingLayers.Default, int order = 0, float depth = 0, SceneObject? below = null)
     {
         SceneObject shown = new(name) { LocalPosition = new Vector3(0, 0, depth), Components = { new Sprite { Picture = _square, SortingLayer = layer, Order = order } } };

@@ -7,13 +7,17 @@ public sealed class Face(Func<Col, Col> tone, bool flip, string ids)
 {
     readonly StringBuilder sb = new();
     int fades;
+    double left = 1e9, low = 1e9, right = -1e9, high = -1e9;
+    /// The rectangle that the drawing covers, so that the picture has room for it; paths must stay inside their neighbours.
+    public (double U, double V)[] Corners() => left > right ? [] : [(left, low), (right, low), (left, high), (right, high)];
+    void Cover(double u, double v, double w, double h) => (left, right, low, high) = (Math.Min(left, u), Math.Max(right, u + w), Math.Min(low, v), Math.Max(high, v + h));
     static string N(double v) => Piece.N(v * 100);
     double U(double u, double w = 0) => flip ? -u - w : u;    // on the right face u is given as y, which runs to the left
     public Col T(Col c) => tone(c);
     public Face Rect(double u, double v, double w, double h, Col c, double r = 0, double o = 1)
-    { sb.Append($"<rect x=\"{N(U(u, w))}\" y=\"{N(v)}\" width=\"{N(w)}\" height=\"{N(h)}\" rx=\"{N(r)}\" fill=\"{tone(c)}\"{(o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "")}/>\n"); return this; }
+    { Cover(U(u, w), v, w, h); sb.Append($"<rect x=\"{N(U(u, w))}\" y=\"{N(v)}\" width=\"{N(w)}\" height=\"{N(h)}\" rx=\"{N(r)}\" fill=\"{tone(c)}\"{(o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "")}/>\n"); return this; }
     public Face Disc(double u, double v, double r, Col c, double o = 1)
-    { sb.Append($"<circle cx=\"{N(U(u))}\" cy=\"{N(v)}\" r=\"{N(r)}\" fill=\"{tone(c)}\"{(o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "")}/>\n"); return this; }
+    { Cover(U(u) - r, v - r, 2 * r, 2 * r); sb.Append($"<circle cx=\"{N(U(u))}\" cy=\"{N(v)}\" r=\"{N(r)}\" fill=\"{tone(c)}\"{(o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "")}/>\n"); return this; }
     /// Raised door or drawer front: dark gap below, lit upper edge.
     public Face Panel(double u, double v, double w, double h, Col c, double r = .08)
     { Rect(u - .02, v - .045, w + .04, h + .05, Pal.Deep(c), r + .02); Rect(u, v, w, h, Pal.Glint(c), r); return Rect(u, v, w, h - .035, c, r); }

@@ -20,10 +20,12 @@ public sealed class Piece(string name, double w, double d)
     // ---- projection and text helpers
     public (double X, double Y) At(double x, double y, double z = 0)
     {
-        double px = (x - y - (W - D) / 2) * HX, py = (x + y - (W + D) / 2) * HY - z * HZ;
-        (minX, maxX, minY, maxY) = (Math.Min(minX, px), Math.Max(maxX, px), Math.Min(minY, py), Math.Max(maxY, py));
-        return (px, py);
+        var p = Spot(x, y, z);
+        Grow(p.X, p.Y);
+        return p;
     }
+    /// Where a point of space lies in the picture, without making room for it.
+    (double X, double Y) Spot(double x, double y, double z) => ((x - y - (W - D) / 2) * HX, (x + y - (W + D) / 2) * HY - z * HZ);
     public Piece Stand(double x0, double y0, double x1, double y1, double z) { At(x0, y0); At(x1, y1); At(x0, y1); At(x1, y0); At(x0, y0, z); At(x1, y1, z); At(x0, y1, z); return this; }   // reserves room for flat drawing
     public void Grow(double x, double y) => (minX, maxX, minY, maxY) = (Math.Min(minX, x), Math.Max(maxX, x), Math.Min(minY, y), Math.Max(maxY, y));
     public static string N(double v, int digits = 1) { var s = Math.Round(v, digits).ToString(CultureInfo.InvariantCulture); return s == "-0" ? "0" : s.StartsWith("0.") ? s[1..] : s.StartsWith("-0.") ? "-" + s[2..] : s; }
@@ -198,9 +200,12 @@ public sealed class Piece(string name, double w, double d)
     /// The whole drawing of another piece, moved or mirrored.
     public Piece Take(Piece other, string transform)
     {
-        foreach (var d in other.defs) defs[d.Key] = d.Value;
+        // Two pieces may use the same ids for different things.
+        string own = $"t{++faces}-";
+        string Renamed(string svg) => System.Text.RegularExpressions.Regex.Replace(svg, "(id=\"|url\\(#|href=\"#)(?=[a-z][\\w-]*[\")])", "$1" + own);
+        foreach (var d in other.defs) defs[own + d.Key] = Renamed(d.Value);
         ground.Append($"<g transform=\"{transform}\">{other.ground}</g>");
-        return Raw($"<g transform=\"{transform}\">\n{other.body}</g>");
+        return Raw($"<g transform=\"{transform}\">\n{Renamed(other.body.ToString())}</g>");
     }
     /// Another piece's solids, cut by a clip that this piece defines.
     public Piece TakeClipped(Piece other, string clip)
@@ -226,12 +231,18 @@ public sealed class Piece(string name, double w, double d)
     }
 
     // ---- flat drawing on a face; u runs right, v runs up, in cells
-    public Piece OnLeft(double y, Action<Face> draw) => On($"{HX / 100} {HY / 100} 0 {-HZ / 100}", At(0, y), Pal.Left, draw);
-    public Piece OnRight(double x, Action<Face> draw) => On($"{HX / 100} {-HY / 100} 0 {-HZ / 100}", At(x, 0), Pal.Right, draw, true);
-    public Piece OnTop(double z, Action<Face> draw) => On($"{HX / 100} {HY / 100} {-HX / 100} {HY / 100}", At(0, 0, z), Pal.Top, draw);
-    Piece On(string m, (double X, double Y) o, Func<Col, Col> tone, Action<Face> draw, bool flip = false)
+    public Piece OnLeft(double y, Action<Face> draw) => On($"{HX / 100} {HY / 100} 0 {-HZ / 100}", (u, v) => Spot(u, y, v), Pal.Left, draw);
+    public Piece OnRight(double x, Action<Face> draw) => On($"{HX / 100} {-HY / 100} 0 {-HZ / 100}", (u, v) => Spot(x, -u, v), Pal.Right, draw, true);
+    public Piece OnTop(double z, Action<Face> draw) => On($"{HX / 100} {HY / 100} {-HX / 100} {HY / 100}", (u, v) => Spot(u, v, z), Pal.Top, draw);
+    Piece On(string m, Func<double, double, (double X, double Y)> place, Func<Col, Col> tone, Action<Face> draw, bool flip = false)
     {
         var f = new Face(tone, flip, $"s{++faces}-"); draw(f);
+        var o = place(0, 0);
+        foreach (var (u, v) in f.Corners())
+        {
+            var p = place(u, v);
+            Grow(p.X, p.Y);
+        }
         return Raw($"<g transform=\"matrix({m} {N(o.X)} {N(o.Y)})\">\n{f}</g>");
     }
     public string Svg(double pad = 4)

@@ -1,12 +1,13 @@
 // dotnet run --project tools/art             writes every piece into content/art, with their measures in pieces.json
-// dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size
+// dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size; likewise garden, shop, flat
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
 // dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
 using Art;
+using Leaflock.Content;
 
 // One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
-Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All()];
+Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All(), .. Places.All()];
 Action<string>[] others = [UiWriter.Write];
 
 string root = Folders.Project();
@@ -20,7 +21,16 @@ switch (args)
             write(art);
         break;
     case ["house", ..]:
-        HousePicture.Save(pieces, Path.Combine(look, "house.png"), args.ElementAtOrDefault(1) ?? "1.2,-4.6,7");
+        Compose(HousePlan.All, "1.2,-4.6,7");
+        break;
+    case ["garden", ..]:
+        Compose(GardenPlan.All, "3,-6,9");
+        break;
+    case ["shop", ..]:
+        Compose(ShopPlan.All, "5,-5,9");
+        break;
+    case ["flat", ..]:
+        Compose(FlatPlan.All, "0.5,-1.5,4.5");
         break;
     case ["all", ..]:
         Looks.Sheet([.. pieces.Where(p => args.Length < 2 || args[1..].Any(p.Name.Contains))], Path.Combine(look, "all.png"));
@@ -32,3 +42,6 @@ switch (args)
         Looks.Single(pieces.First(p => p.Name == args[0]), Path.Combine(look, args[0] + ".png"));
         break;
 }
+
+void Compose(IEnumerable<PlanPiece> plan, string camera) =>
+    PlanPicture.Save(pieces, plan, Path.Combine(look, args[0] + ".png"), args.ElementAtOrDefault(1) ?? camera);

@@ -20,15 +20,7 @@ public static class Rooms
 
     private static Piece Floor(string room, double w, double d, Action<Face> pattern, params double[] windows)
     {
-        Col edge = Sand.Mix(Bark, .3);
-        var p = new Piece("floor-" + room, w, d);
-        p.Stand(0, 0, w, d, -.45);
-        // the house's own shade on the lawn; a floor further to the front covers it again
-        foreach (double far in new[] { .35, .7 })
-            p.OnTop(-.45, f => f.Path($"M0 {Piece.N(d * 100)}H{Piece.N(w * 100)}V0L{Piece.N((w + far) * 100)} {Piece.N(far * 100)}V{Piece.N((d + far) * 100)}H{Piece.N(far * 100)}Z", Pine, "opacity=\".16\""));
-        p.Grow(0, (w + d) * 12 + 46);
-        p.OnLeft(d, f => f.Rect(0, -.45, w, .45, edge).Rect(0, -.07, w, .07, Glint(edge)).Foot(0, -.45, w, .3, .22));
-        p.OnRight(w, f => f.Rect(0, -.45, d, .45, edge).Rect(0, -.07, d, .07, edge.Mix(Milk, .35)).Foot(0, -.45, d, .3, .22));
+        var p = Slab(new Piece("floor-" + room, w, d));
         return p.OnTop(0, f =>
         {
             pattern(f);
@@ -36,6 +28,21 @@ public static class Rooms
             foreach (double x in windows)
                 Sunbeam(f, x, 2, Math.Min(4, d - 3));
         });
+    }
+
+    /// <summary>The visible edge of a floor that lies higher than the ground, with its shade.</summary>
+    public static Piece Slab(Piece p)
+    {
+        Col edge = Sand.Mix(Bark, .3);
+        double w = p.W, d = p.D;
+        p.Stand(0, 0, w, d, -.45);
+        // the house's own shade on the lawn; a floor further to the front covers it again
+        foreach (double far in new[] { .35, .7 })
+            p.OnTop(-.45, f => f.Path($"M0 {Piece.N(d * 100)}H{Piece.N(w * 100)}V0L{Piece.N((w + far) * 100)} {Piece.N(far * 100)}V{Piece.N((d + far) * 100)}H{Piece.N(far * 100)}Z", Pine, "opacity=\".16\""));
+        p.Grow(0, (w + d) * 12 + 46);
+        p.OnLeft(d, f => f.Rect(0, -.45, w, .45, edge).Rect(0, -.07, w, .07, Glint(edge)).Foot(0, -.45, w, .3, .22));
+        p.OnRight(w, f => f.Rect(0, -.45, d, .45, edge).Rect(0, -.07, d, .07, edge.Mix(Milk, .35)).Foot(0, -.45, d, .3, .22));
+        return p;
     }
 
     /// <summary>Afternoon light that falls through a window of the right-hand wall, with the shade of its bars.</summary>

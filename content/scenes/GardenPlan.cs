@@ -1,0 +1,34 @@
+namespace Leaflock.Content;
+
+/// <summary>The garden behind the house: playground on the left, terrace in the middle, water on the right.</summary>
+public static class GardenPlan
+{
+    public static IEnumerable<PlanPiece> All => [.. Grounds, .. Objects];
+
+    public static readonly PlanPiece[] Grounds =
+    [
+        new("tree", -5, 3, 2, 2, PlanLayer.Ground), new("tree-blossom", -5, 9, 2, 2, PlanLayer.Ground), new("tree", -6, 15, 2, 2, PlanLayer.Ground),
+        new("tree", 17, -4, 2, 2, PlanLayer.Ground), new("tree-blossom", 23, -4, 2, 2, PlanLayer.Ground), new("tree", 28, -5, 2, 2, PlanLayer.Ground),
+        .. Enumerable.Range(0, 6).Select(i => new PlanPiece("fence", 16 + i * 3, 0, 3, 0, PlanLayer.Ground)),
+        new("house-front", 0, 0, 16, 0, PlanLayer.Ground),
+        .. Enumerable.Range(0, 7).Select(i => new PlanPiece("fence", 0, 1 + i * 3, 0, 3, PlanLayer.Ground, Mirrored: true)),
+        new("soft-ground", 0.5f, 2, 11, 13, PlanLayer.Ground),
+        new("terrace", 12, 1, 9, 15, PlanLayer.Ground),
+        new("doormat", 12, 0, 2, 1, PlanLayer.Ground),
+        .. Scattered("daisies", (2, 16), (7, 18), (10, 16), (4, 19), (23, 14), (28, 17), (25, 20), (16, 19)),
+        .. Scattered("grass-tuft", (6, 16), (3, 19), (9, 20), (22, 18), (29, 13), (13, 18)),
+    ];
+
+    public static readonly PlanPiece[] Objects =
+    [
+        new("porch-roof", 10, 0, 6, 2),
+        new("flower-bed", 1, 0, 3, 1, Thing: "FlowerBed"), new("flower-bed", 5, 0, 3, 1, Thing: "FlowerBed"), new("flower-bed", 17, 0, 3, 1, Thing: "FlowerBed"),
+        new("berry-bush", 21, 0, 2, 1, Thing: "BerryBush"), new("berry-bush", 24, 0, 2, 1, Thing: "BerryBush"),
+        new("apple-tree", 30, 0, 2, 2, Thing: "AppleTree"),
+        new("old-tree", 32, 4, 2, 2, Thing: "OldTree"), new("old-tree", 32, 8, 2, 2, Thing: "OldTree"), new("old-tree", 32, 12, 2, 2, Thing: "OldTree"), new("old-tree", 32, 16, 2, 2, Thing: "OldTree"),
+        new("swing", 1, 4, 3, 2, Thing: "Swing"), new("big-pool", 21, 5, 8, 6, Thing: "BigPool"),
+    ];
+
+    private static IEnumerable<PlanPiece> Scattered(string art, params (float X, float Y)[] places) =>
+        places.Select(place => new PlanPiece(art, place.X, place.Y, 1, 1, PlanLayer.Ground));
+}
