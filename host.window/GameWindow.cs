@@ -16,6 +16,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly SDL_GLContextState* _context;
     private readonly GL _gl;
     private readonly Atlas _atlas;
+    private readonly PatientAtlas _patient;
     private readonly Renderer _renderer;
     private readonly DrawList _list;
     private readonly DrawTarget _photos;
@@ -49,6 +50,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
         _gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         _atlas = new Atlas(_gl, _drawn);
+        _patient = new PatientAtlas(_atlas);
         _renderer = new Renderer(_gl, _atlas);
         _list = new DrawList { Atlas = _atlas };
         _photos = new DrawTarget(_gl);
@@ -65,7 +67,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         }
     }
 
-    IAtlas IPhotographer.Atlas => _atlas;
+    IAtlas IPhotographer.Atlas => _patient;
 
     /// <summary>A tool's pictures wait for the last drawing; a player would rather see the rest.</summary>
     public bool IsPatient { get; init; }
@@ -136,6 +138,13 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         {
             _atlas.AwaitMissing(IsPatient ? int.MaxValue : LongestWait);
             _list.Fill(stage);
+        }
+
+        if (IsPatient)
+        {
+            _list.Atlas = _patient;
+            _list.Fill(stage);
+            _list.Atlas = _atlas;
         }
 
         int width, height;

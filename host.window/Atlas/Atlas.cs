@@ -123,6 +123,23 @@ internal sealed unsafe class Atlas : IAtlas
         _missing.Clear();
     }
 
+    /// <summary>Waits for one picture that is being drawn; false when it isn't.</summary>
+    public bool Await(Picture picture)
+    {
+        if (picture.Native is not AtlasEntry { IsAwaited: true } entry)
+            return false;
+
+        while (entry.IsAwaited)
+        {
+            if (_workshop.TryCollect(out Workshop.Done done))
+                Take(done);
+            else
+                _workshop.Wait(5);
+        }
+
+        return true;
+    }
+
     public void NextFrame()
     {
         _frame++;
