@@ -16,6 +16,7 @@ public sealed class Floor
     private readonly FloorMesh _mesh = new();
     private readonly FloorSearch _search;
     private bool _hasChanged;
+    private bool _hasNewArea;
 
     public Floor() => _search = new FloorSearch(_mesh);
 
@@ -39,10 +40,21 @@ public sealed class Floor
     /// <summary>Tells walkers that their way may lead through a sofa by now.</summary>
     internal int Version { get; private set; }
 
+    /// <summary>A scene's people set off in their first frame, before the floor had its turn.</summary>
+    private FloorMesh Mesh
+    {
+        get
+        {
+            if (_hasNewArea)
+                Bake();
+            return _mesh;
+        }
+    }
+
     /// <summary>Takes the floor as it is now, for callers who can't wait for the next frame.</summary>
     public void Bake()
     {
-        _hasChanged = false;
+        _hasChanged = _hasNewArea = false;
         NoteMoves(_areas);
         NoteMoves(_blocks);
         _mesh.Bake(_areas, _blocks, Radius);
@@ -50,20 +62,20 @@ public sealed class Floor
         OnChanged?.Invoke();
     }
 
-    public bool Contains(Vector2 point) => _mesh.Find(point) >= 0;
+    public bool Contains(Vector2 point) => Mesh.Find(point) >= 0;
 
     /// <summary>The nearest walkable point within a radius.</summary>
     public bool Nearest(Vector2 point, float radius, out Vector2 found)
     {
         found = point;
-        return _mesh.Locate(ref found) >= 0 && Vector2.Distance(found, point) <= radius;
+        return Mesh.Locate(ref found) >= 0 && Vector2.Distance(found, point) <= radius;
     }
 
     /// <summary>The nearest border of the walkable floor, and how far it is.</summary>
     public bool ClosestEdge(Vector2 point, out Vector2 edge, out float distance)
     {
         edge = point;
-        bool found = _mesh.LocateEdge(ref edge) >= 0;
+        bool found = Mesh.LocateEdge(ref edge) >= 0;
         distance = found ? Vector2.Distance(edge, point) : float.PositiveInfinity;
         return found;
     }
@@ -73,7 +85,7 @@ public sealed class Floor
     {
         path.Clear();
         Vector2 start = from, end = to;
-        int first = _mesh.Locate(ref start), last = _mesh.Locate(ref end);
+        int first = Mesh.Locate(ref start), last = _mesh.Locate(ref end);
         if (first < 0 || last < 0 || Vector2.Distance(start, from) > Near || Vector2.Distance(end, to) > Near)
             return false;
 
@@ -122,6 +134,7 @@ public sealed class Floor
     private List<FloorPart> Change(FloorPart part)
     {
         _hasChanged = true;
+        _hasNewArea |= part is FloorArea;
         return part is FloorArea ? _areas : _blocks;
     }
 }

@@ -25,6 +25,7 @@ internal static class DemoHouse
             {
                 new SceneObject("Camera", 1.5f, -7.5f) { Components = { new Camera { Size = 9.5f } } },
                 house,
+                Lawn(),
                 Panel(),
             },
         };
@@ -35,6 +36,23 @@ internal static class DemoHouse
         SceneObject thing = new(piece.Thing.Length > 0 ? piece.Thing : piece.Art, piece.Pivot.X, piece.Pivot.Y);
         thing.Components.Add(new Sprite(piece.Art) { FlipX = piece.Mirrored, Order = order });
         return thing;
+    }
+
+    /// <summary>The family, and two of them once more, out for a long walk in front of the house.</summary>
+    private static SceneObject Lawn()
+    {
+        SceneObject lawn = new("Lawn") { Components = { new FloorArea { Outline = [new(-500, -17), new(500, -17), new(500, -12), new(-500, -12)] } } };
+        RigData people = RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json"));
+        for (int i = 0; i < 8; i++)
+        {
+            string person = people.People.ElementAt(i % people.People.Count);
+            lawn.Children.Add(new SceneObject("Walker " + person, -9 + (i * 1.7f), -13 - (i % 3))
+            {
+                Components = { new SortingGroup { Order = 10_000 + (i % 3) }, new Figure { Rig = new Rig(people, person) }, new Walker { Speed = 1 }, new Stroll() },
+            });
+        }
+
+        return lawn;
     }
 
     private static SceneObject Panel() => new("Panel")
@@ -57,4 +75,13 @@ internal static class DemoHouse
 
     private static SceneObject Text(string name, string text, float y) =>
         new(name) { Components = { Area.At(0.5f, 0.5f, 0, y, 500, 50), new Label { Text = text, Tint = Color.Hex("#4a3358") } } };
+
+    private sealed class Stroll : Component
+    {
+        protected internal override void OnFirstFrame()
+        {
+            Owner.Get<Figure>()!.Rig!.Play(0, "walk", loop: true);
+            Owner.Get<Walker>()!.GoTo(Owner.Place with { X = 490 });
+        }
+    }
 }

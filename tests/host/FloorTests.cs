@@ -15,7 +15,6 @@ public sealed class FloorTests
         Room(9, 0, 17, 8);
         Room(7, 3, 10, 5);
         _stage.Scene.Children.Add(_person);
-        _stage.Frame(0);
     }
 
     private Walker Walker => _person.Get<Walker>()!;
