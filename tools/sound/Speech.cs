@@ -8,11 +8,11 @@ public static class Speech
     // Size: below 1 is a bigger body, above 1 a smaller one. Melody: how far the voice goes up and down.
     private static readonly Dictionary<string, (Voice English, Voice Russian)> Family = new()
     {
-        ["Mama"] = (new(WomanEn, 1, 185, 1.3, 1.08), new(ManRu, 1.16, 195, 1.1, 1.05)),
+        ["Mama"] = (new(WomanEn, .95, 188, 1.3, 1.08), new(ManRu, 1.16, 195, 1.1, 1.05)),
         ["Papa"] = (new("rms", 1, 105, 1.3, .95), new(ManRu, .97, 112, 1.1, 1)),
-        ["Tavi"] = (new("awb", 1.12, 195, 1.3, 1), new(ManRu, 1.2, 218, 1.1, 1.03)),
+        ["Tavi"] = (new("rms", 1.1, 200, 1.3, 1), new(ManRu, 1.2, 218, 1.1, 1.03)),
         ["Oskolan"] = (new("rms", 1.22, 245, 1.3, 1.04), new(ManRu, 1.25, 258, 1.2, 1.08)),
-        ["Welma"] = (new(WomanEn, 1.07, 272, 1.3, 1.14), new(ManRu, 1.28, 295, 1.2, 1.12)),
+        ["Welma"] = (new(WomanEn, 1.04, 272, 1.3, 1.14), new(ManRu, 1.28, 295, 1.2, 1.12)),
     };
 
     private sealed record Voice(string Speaker, double Size, double Pitch, double Melody, double Slowness);
@@ -26,10 +26,10 @@ public static class Speech
             Write("Russian", line.Clip, line.Russian, russian);
         });
 
-    /// <summary>One line for each clip; a row for everybody becomes one clip for each person.</summary>
+    /// <summary>One line for each clip; a row for several persons (or all) becomes one clip for each.</summary>
     private static IEnumerable<(string Clip, string Person, string English, string Russian)> Lines() =>
         from row in File.ReadLines($"{SoundFolder.Project}/tools/sound/lines.tsv").Skip(1).Select(row => row.Split('\t'))
-        from person in row[1] == "all" ? Family.Keys : (IEnumerable<string>)[row[1]]
+        from person in row[1] == "all" ? Family.Keys : (IEnumerable<string>)row[1].Split(',')
         select (row[0].Replace("[person]", person), person, row[2], row[3]);
 
     private static void Write(string language, string clip, string text, Voice voice) =>

@@ -39,14 +39,14 @@ public static class AdventureEffects
 
     internal static Sound Splash() =>
         Thud(150, .12, .5).Gain(.8)
-            .Add(Sound.Noise(.7, 8).Filter(t => 2600 * Math.Exp(-t * 2.4) + 500, .8, Pass.Band).Shape(t => Math.Min(1, t / .015) * Math.Exp(-t / .13)), .02, 1.1)
+            .Add(Sound.Noise(.7, 8).Filter(t => 2600 * Math.Exp(-t * 2.4) + 500, .8, Pass.Band).Shape(t => Math.Min(1, t / .015) * Math.Exp(-t / .13)).Low(4500), .02, 1.1)
             .Add(Drops(.8, 70, 350, 1900, 12).Shape(t => Math.Exp(-t / .25)), .05, .8).Add(Drop(520, .7), .3, .5).Add(Drop(700, .6), .43, .4).Room(.1, .5);
 
     /// <summary>Two waves come in, run out over the sand and leave their foam behind.</summary>
     private static Sound Sea()
     {
         var deep = Sound.Noise(8.8, 115).Band(420, .5).Loop(8).Shape(t => .55 + .45 * Math.Sin(Math.Tau * t / 4));
-        var foam = Sound.Noise(8.8, 116).Band(1900, .5).Low(4500).Loop(8).Shape(t => Math.Pow(.5 + .5 * Math.Sin(Math.Tau * (t - .7) / 4), 3));
+        var foam = Sound.Noise(8.8, 116).Band(1700, .6).Low(3600).Loop(8).Shape(t => Math.Pow(.5 + .5 * Math.Sin(Math.Tau * (t - .7) / 4), 3));
         return deep.Add(foam, 0, .5).Add(Drops(8.8, 20, 400, 1500, 117).Loop(8).Shape(t => .5 + .5 * Math.Sin(Math.Tau * (t - 1.4) / 4)), 0, .2);
     }
 
@@ -59,7 +59,7 @@ public static class AdventureEffects
             .Add(Drops(.4, 60, 400, 1700, 119).Shape(t => Math.Exp(-t / .12)), .03, .7).Room(.09);
 
     private static Sound RaftLane() =>
-        Sound.Noise(.3, 120).Filter(t => 700 + 3000 * t, 1, Pass.Band).Swell(.4, 1.6).Add(Drops(.35, 50, 500, 1600, 121).Swell(.5, 1), .02, .7).Room(.06);
+        Sound.Noise(.3, 120).Filter(t => 700 + 2600 * t, 1, Pass.Band).Low(4000).Swell(.4, 1.6).Add(Drops(.35, 50, 500, 1600, 121).Swell(.5, 1), .02, .7).Room(.06);
 
     private static Sound Chest() =>
         Struck(Wood, Note("G4"), .8).Add(Sound.Noise(.25, 122).Band(900, 4).Shape(t => .6 + .4 * Math.Sin(Math.Tau * 38 * t)).Swell(.6, 1.3), .03, .5)

@@ -30,7 +30,7 @@ public static class DressingEffects
             .Add(Struck(Marimba, Note("A5"), .55, .45), .18, .5).Room(.08);
 
     internal static Sound CardShown() =>
-        Whoosh(.2, 1100, 3300, .6, .9, 14).Add(Sound.Noise(.02, 5).Band(2600, .8).Shape(t => Math.Exp(-t / .004)), .135, .5).Room(.05, .2);
+        Whoosh(.2, 1000, 2700, .55, .9, 14).Low(4000).Add(Sound.Noise(.02, 5).Band(2600, .8).Shape(t => Math.Exp(-t / .004)), .135, .5).Room(.05, .2);
 
     /// <summary>The card rattles along a row of little wooden teeth.</summary>
     private static Sound CardSwiped()

@@ -61,8 +61,8 @@ public static class InterfaceEffects
 
     /// <summary>The rope runs out, the button bumps into its end and swings a little.</summary>
     private static Sound OkOnRope() =>
-        Whoosh(.2, 1900, 600, .6, 1.4).Gain(.5).Add(Struck(Wood, Note("C4"), .8), .15, .9).Add(Plucked(Note("C4"), .4, .35), .155, .35)
-            .Add(Struck(Marimba, Note("C5"), .7, .5), .16, .8).Add(Struck(Marimba, Note("G5"), .8, .6), .26, .9).Add(Struck(Wood, Note("E4"), .3), .36, .35).Room();
+        Whoosh(.13, 1900, 600, .5, 1.4).Gain(.7).Add(Struck(Wood, Note("C4"), .8), .08, .9).Add(Plucked(Note("C4"), .4, .35), .085, .35)
+            .Add(Struck(Marimba, Note("C5"), .7, .5), .09, .8).Add(Struck(Marimba, Note("G5"), .8, .6), .19, .9).Add(Struck(Wood, Note("E4"), .3), .29, .35).Room();
 
     private static Sound SidePanel() =>
         Whoosh(.32, 380, 1700, .55).Add(Struck(Wood, Note("E4"), .5), .25, .45).Add(Struck(Wood, Note("C5"), .5), .29, .3).Room(.08);
