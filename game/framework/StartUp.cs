@@ -5,6 +5,8 @@ public static class StartUp
 {
     public static readonly IReadOnlyList<Action> BeforeFirstScene =
     [
+        // Other threads may hand over their results from now on, and they can't make the agent.
+        NextFrameCall.CheckAgent,
         SplashMovie.Play,
         CollectionsSaver.Init,
         Buffer.Init,

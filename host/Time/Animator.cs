@@ -15,6 +15,9 @@ public sealed class Animator : Component
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>Goes on while the game is paused: panels and their buttons.</summary>
+    public bool RealTime { get; set; }
+
     /// <summary>Names on a clip's or motion's time line, as they are passed.</summary>
     public event Action<string>? OnEvent;
 
@@ -89,7 +92,7 @@ public sealed class Animator : Component
     protected internal override void OnAnimate()
     {
         Begin();
-        Graph?.Step(this, Clock.Delta * Speed);
+        Graph?.Step(this, (RealTime ? Clock.RealDelta : Clock.Delta) * Speed);
     }
 
     private void Begin()

@@ -11,6 +11,7 @@ namespace Leaflock.Tests;
 public sealed class GameRun : IDisposable
 {
     private const float FrameTime = 1 / 60f;
+    private const string BootScene = "InitScene";
     private static StaticState _untouched = null!;
     private static GameContentHook? _content;
 
@@ -68,7 +69,11 @@ public sealed class GameRun : IDisposable
         if (!Stage.HasScene(scene))
             throw new ArgumentException($"There is no scene {scene}", nameof(scene));
         _hasBegun = true;
-        Stage.Begin(scene, Content?.BeforeFirstScene() ?? [], Content?.AfterFirstScene() ?? []);
+
+        // The services start before any scene that needs them, as they do behind the boot scene.
+        Stage.Begin(scene == BootScene ? scene : "", Content?.BeforeFirstScene() ?? [], Content?.AfterFirstScene() ?? []);
+        if (scene != BootScene)
+            _player.Open(scene);
         _player.Frames(1);
     }
 

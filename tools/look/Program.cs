@@ -43,9 +43,12 @@ try
     stage.Screen = null;
     using Shots shots = new(window, stage, picture, args.Contains("--strip"));
     TestPlayer player = new(stage);
-    stage.Begin(args[0], GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
-    if (stage.Scene.Name != args[0])
-        throw new ArgumentException($"There is no scene {args[0]}");
+
+    // The services start before any scene that needs them, as they do behind the boot scene.
+    bool fromBoot = args[0] == GameContent.FirstScene;
+    stage.Begin(fromBoot ? args[0] : "", GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+    if (!fromBoot)
+        player.Open(args[0]);
 
     player.Frames(2);
     new Actions(player, shots).Play(Option("--do", ""));

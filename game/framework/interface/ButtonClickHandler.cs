@@ -14,8 +14,7 @@ public abstract class ButtonClickHandler : Component
         rectTransform = Owner.Get<Area>()!;
         button = Owner.Get<Button>()!;
         button.OnClick += OnButtonClick;
-        if (center_pivot)
-            RectTransformUtils.CenterPivot(rectTransform);
+        ControlSetup.Prepare(rectTransform, center_pivot);
     }
 }
 
@@ -35,6 +34,17 @@ public abstract class ToggleButton : Component
         rectTransform = Owner.Get<Area>()!;
         toggle = Owner.Get<Toggle>()!;
         toggle.OnChanged += OnValueChanged;
+        ControlSetup.Prepare(rectTransform, center_pivot);
+    }
+}
+
+internal static class ControlSetup
+{
+    /// <summary>It shrinks about its middle, and shows a press also during a pause.</summary>
+    public static void Prepare(Area rectTransform, bool center_pivot)
+    {
+        if (rectTransform.Owner.Get<Animator>() is { } animator)
+            animator.RealTime = true;
         if (center_pivot)
             RectTransformUtils.CenterPivot(rectTransform);
     }

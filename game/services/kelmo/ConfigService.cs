@@ -100,6 +100,7 @@ public sealed class ConfigService : RemoteConfig.IService, IEnumerator
 
     private async Task UpdateAsync()
     {
+        Stage stage = Stage.Current;
         try
         {
             await _service.ActivateAsync().ConfigureAwait(false);
@@ -115,7 +116,8 @@ public sealed class ConfigService : RemoteConfig.IService, IEnumerator
         lock (_lock)
         {
             _isDone = true;
-            if (_onUpdated is not null)
+            // The player may have left meanwhile.
+            if (_onUpdated is not null && stage == Stage.Current && !stage.IsQuitting)
                 NextFrameCall.Add(_onUpdated);
             _onUpdated = null;
         }
