@@ -7,40 +7,74 @@ namespace Art;
 /// A drawing made of solids that stand on the cell grid: x runs to the lower right, y to the lower left, z up; 1 = one cell.
 /// Draw from back to front. The origin of the written SVG is the middle of the covered cells on the floor.
 /// </summary>
-public sealed class Piece(string name, double w, double d)
+public sealed partial class Piece(string name, double w, double d)
 {
-    public const double HX = 48, HY = 24, HZ = 58, U = 67.9;   // pixels per cell: along x/y, up, and true length
+    /// <summary>Pixels per cell: along x and y, up, and the true length.</summary>
+    public const double HX = 48, HY = 24, HZ = 58, U = 67.9;
     public readonly string Name = name;
     public readonly double W = w, D = d;
-    readonly StringBuilder ground = new(), body = new();
-    readonly Dictionary<string, string> defs = [];
-    int faces;
-    double minX = 1e9, minY = 1e9, maxX = -1e9, maxY = -1e9;
+    private readonly StringBuilder _ground = new(), _body = new();
+    private readonly Dictionary<string, string> _defs = [];
+    private int _faces;
+    private double _minX = 1e9, _minY = 1e9, _maxX = -1e9, _maxY = -1e9;
 
-    // ---- projection and text helpers
     public (double X, double Y) At(double x, double y, double z = 0)
     {
         var p = Spot(x, y, z);
         Grow(p.X, p.Y);
         return p;
     }
-    /// Where a point of space lies in the picture, without making room for it.
-    (double X, double Y) Spot(double x, double y, double z) => ((x - y - (W - D) / 2) * HX, (x + y - (W + D) / 2) * HY - z * HZ);
-    public Piece Stand(double x0, double y0, double x1, double y1, double z) { At(x0, y0); At(x1, y1); At(x0, y1); At(x1, y0); At(x0, y0, z); At(x1, y1, z); At(x0, y1, z); return this; }   // reserves room for flat drawing
-    public void Grow(double x, double y) => (minX, maxX, minY, maxY) = (Math.Min(minX, x), Math.Max(maxX, x), Math.Min(minY, y), Math.Max(maxY, y));
-    public static string N(double v, int digits = 1) { var s = Math.Round(v, digits).ToString(CultureInfo.InvariantCulture); return s == "-0" ? "0" : s.StartsWith("0.") ? s[1..] : s.StartsWith("-0.") ? "-" + s[2..] : s; }
-    string Pt(double x, double y, double z) { var p = At(x, y, z); return N(p.X) + " " + N(p.Y); }
-    public Piece Raw(string svg) { body.Append(svg).Append('\n'); return this; }
-    string Def(string key, string prefix, Func<string, string> make)
+
+    /// <summary>Where a point of space lies in the picture, without making room for it.</summary>
+    private (double X, double Y) Spot(double x, double y, double z) => ((x - y - (W - D) / 2) * HX, (x + y - (W + D) / 2) * HY - z * HZ);
+
+    /// <summary>Reserves room for a flat drawing.</summary>
+    public Piece Stand(double x0, double y0, double x1, double y1, double z)
     {
-        if (!defs.TryGetValue(key, out var v)) defs[key] = v = make(prefix + (defs.Count + 1));
+        At(x0, y0);
+        At(x1, y1);
+        At(x0, y1);
+        At(x1, y0);
+        At(x0, y0, z);
+        At(x1, y1, z);
+        At(x0, y1, z);
+        return this;
+    }
+
+    public void Grow(double x, double y) => (_minX, _maxX, _minY, _maxY) = (Math.Min(_minX, x), Math.Max(_maxX, x), Math.Min(_minY, y), Math.Max(_maxY, y));
+
+    public static string N(double v, int digits = 1)
+    {
+        var s = Math.Round(v, digits).ToString(CultureInfo.InvariantCulture);
+        return s == "-0" ? "0" : s.StartsWith("0.") ? s[1..] : s.StartsWith("-0.") ? "-" + s[2..] : s;
+    }
+
+    private string Pt(double x, double y, double z)
+    {
+        var p = At(x, y, z);
+        return N(p.X) + " " + N(p.Y);
+    }
+
+    public Piece Raw(string svg)
+    {
+        _body.Append(svg).Append('\n');
+        return this;
+    }
+
+    private string Def(string key, string prefix, Func<string, string> make)
+    {
+        if (!_defs.TryGetValue(key, out var v))
+            _defs[key] = v = make(prefix + (_defs.Count + 1));
         return v[(v.IndexOf("id=\"") + 4)..v.IndexOf('"', v.IndexOf("id=\"") + 4)];
     }
-    /// A gradient or clip written by hand.
-    public void Define(string id, string text) => defs[id] = text;
-    string Ramp(double x0, double x1, params (double x, Col c)[] stops)
+
+    /// <summary>A gradient or clip written by hand.</summary>
+    public void Define(string id, string text) => _defs[id] = text;
+
+    private string Ramp(double x0, double x1, params (double x, Col c)[] stops)
     {
-        if (x1 - x0 < .1) x1 = x0 + .1;
+        if (x1 - x0 < .1)
+            x1 = x0 + .1;
         // a stop that changes nothing is left out
         var keep = stops.Where((t, i) => i == 0 || i == stops.Length - 1 || !(Near(t, stops[i - 1]) || t.c == stops[i - 1].c && t.c == stops[i + 1].c)).ToArray();
         static bool Near((double x, Col c) a, (double x, Col c) b) => Math.Abs(a.x - b.x) < .3 && a.c == b.c;
@@ -48,195 +82,66 @@ public sealed class Piece(string name, double w, double d)
         return "url(#" + Def($"{N(x0)},{N(x1)}{s}", "g", id => $"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"{N(x0)}\" x2=\"{N(x1)}\">{s}</linearGradient>") + ")";
     }
 
-    // ---- outlines of a rounded rectangle on the ground, at height z
-    string Arc(double cx, double cy, double r, double a0, double a1, double z)
-    {
-        if (r <= 0) return "";
-        double k = 4.0 / 3 * Math.Tan((a1 - a0) / 4 * Math.PI / 180) * r;
-        (double c, double s) A = (Math.Cos(a0 * Math.PI / 180), Math.Sin(a0 * Math.PI / 180)), B = (Math.Cos(a1 * Math.PI / 180), Math.Sin(a1 * Math.PI / 180));
-        return $"C{Pt(cx + r * A.c - k * A.s, cy + r * A.s + k * A.c, z)} {Pt(cx + r * B.c + k * B.s, cy + r * B.s - k * B.c, z)} {Pt(cx + r * B.c, cy + r * B.s, z)}";
-    }
-    const double Q = .70711;
-    string Front(double x0, double y0, double x1, double y1, double r, double z) =>       // left silhouette -> front corner -> right silhouette
-        Pt(x0 + r - r * Q, y1 - r + r * Q, z) + Arc(x0 + r, y1 - r, r, 135, 90, z) + "L" + Pt(x1 - r, y1, z) + Arc(x1 - r, y1 - r, r, 90, 0, z) + "L" + Pt(x1, y0 + r, z) + Arc(x1 - r, y0 + r, r, 0, -45, z);
-    string FrontBack(double x0, double y0, double x1, double y1, double r, double z) =>   // the same, walked from right to left
-        Pt(x1 - r + r * Q, y0 + r - r * Q, z) + Arc(x1 - r, y0 + r, r, -45, 0, z) + "L" + Pt(x1, y1 - r, z) + Arc(x1 - r, y1 - r, r, 0, 90, z) + "L" + Pt(x0 + r, y1, z) + Arc(x0 + r, y1 - r, r, 90, 135, z);
-    string Outline(double x0, double y0, double x1, double y1, double r, double z) =>
-        "M" + Front(x0, y0, x1, y1, r, z) + Arc(x1 - r, y0 + r, r, -45, -90, z) + "L" + Pt(x0 + r, y0, z) + Arc(x0 + r, y0 + r, r, -90, -180, z) + "L" + Pt(x0, y1 - r, z) + Arc(x0 + r, y1 - r, r, 180, 135, z) + "Z";
-    double Across(double x, double y) => (x - y - (W - D) / 2) * HX;
-    string Around(double x0, double y0, double x1, double y1, double r, Col l, Col rt, double glint = .25)
-    {
-        double a = Across(x0 + r - r * Q, y1 - r + r * Q), b = Across(x0 + r, y1), c = Across(x1 - r, y1), m = Across(x1 - r + r * Q, y1 - r + r * Q), e = Across(x1, y1 - r), f = Across(x1, y0 + r), g = Across(x1 - r + r * Q, y0 + r - r * Q);
-        return Ramp(a, g, (a, l.Mix(Pal.Plum, .10)), (b, l), (c, l), (m, l.Mix(rt, .5).Mix(Pal.Milk, glint)), (e, rt), (f, rt), (g, rt.Mix(Pal.Plum, .12)));
-    }
-
-    // ---- solids
-    /// Box with rounded upright edges (r) and a lit upper rim (edge). soft = a really round rim (2 tight, 4 for cushions).
-    public Piece Box(double x0, double y0, double z0, double x1, double y1, double z1, Col c, double r = .08, double edge = .05, int soft = 0, Col? top = null)
-    {
-        r = Math.Min(r, Math.Min(x1 - x0, y1 - y0) / 2);
-        Col l = Pal.Left(c), rt = Pal.Right(c), t = top ?? Pal.Top(c);
-        edge = Math.Min(edge, (z1 - z0) * .9);
-        body.Append($"<path fill=\"{Around(x0, y0, x1, y1, r, l, rt, soft > 0 ? .12 : .25)}\" d=\"M{Front(x0, y0, x1, y1, r, z1 - edge * .6)}L{FrontBack(x0, y0, x1, y1, r, z0)}Z\"/>\n");
-        if (z1 - z0 > .5 && z0 < .6) Foot(x0, y0, x1, y1, r, z0, Math.Min(1.4, (z1 - z0) * .7), Pal.Dusk(c));
-        var o = Outline(x0, y0, x1, y1, r, z1 - edge);
-        if (soft == 0)
-        {
-            body.Append($"<path fill=\"{(edge < .02 ? t.ToString() : Around(x0, y0, x1, y1, r, Pal.Glint(c), Pal.Top(c), .4))}\" d=\"{o}\"/>\n");
-            body.Append($"<path fill=\"{t}\" d=\"{Outline(x0 + edge, y0 + edge, x1 - edge, y1 - edge, Math.Max(r - edge, .02), z1)}\"/>\n");
-            return this;
-        }
-        // a round rim: the same outline again and again, smaller, higher and closer to the top's colour
-        var id = Def(o, "o", i => $"<path id=\"{i}\" d=\"{o}\"/>");
-        var m = At((x0 + x1) / 2, (y0 + y1) / 2, z1 - edge);
-        int steps = soft * 3;
-        for (int i = 0; i <= steps; i++)
-        {
-            double a = (double)i / steps * Math.PI / 2, ins = edge * (1 - Math.Cos(a)), up = edge * Math.Sin(a) * HZ, s = (double)i / steps;
-            double kx = 1 - 2 * ins / (x1 - x0), ky = 1 - 2 * ins / (y1 - y0), A = (kx + ky) / 2, B = (kx - ky) / 4, C = kx - ky;
-            var fill = i == steps ? t.ToString() : Around(x0, y0, x1, y1, r, l.Mix(t, s), rt.Mix(t, s), .12);
-            body.Append($"<use href=\"#{id}\" fill=\"{fill}\"{(i == 0 ? "" : $" transform=\"matrix({N(A, 3)} {N(B, 3)} {N(C, 3)} {N(A, 3)} {N(m.X - A * m.X - C * m.Y)} {N(m.Y - up - B * m.X - A * m.Y)})\"")}/>\n");
-        }
-        return this;
-    }
-    /// Soft shade that rises from the floor along both visible sides.
-    void Foot(double x0, double y0, double x1, double y1, double r, double z, double h, Col dusk)
-    {
-        var p = At(x1, y1, z); double px = h * HZ;
-        foreach (var k in new[] { 1, -1 })
-        {
-            var g = "url(#" + Def($"{p}{h}{k}{dusk}", "f", id => $"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"{N(p.X)}\" y1=\"{N(p.Y)}\" x2=\"{N(p.X + k * px * .4)}\" y2=\"{N(p.Y - px * .8)}\"><stop stop-color=\"{dusk}\" stop-opacity=\".2\"/><stop offset=\"1\" stop-color=\"{dusk}\" stop-opacity=\"0\"/></linearGradient>") + ")";
-            double bx = x1 - r, by = y1 - r;
-            string d = k == 1
-                ? $"M{Pt(x0 + r - r * Q, by + r * Q, z + h)}{Arc(x0 + r, by, r, 135, 90, z + h)}L{Pt(bx, y1, z + h)}{Arc(bx, by, r, 90, 45, z + h)}L{Pt(bx + r * Q, by + r * Q, z)}{Arc(bx, by, r, 45, 90, z)}L{Pt(x0 + r, y1, z)}{Arc(x0 + r, by, r, 90, 135, z)}Z"
-                : $"M{Pt(bx + r * Q, by + r * Q, z + h)}{Arc(bx, by, r, 45, 0, z + h)}L{Pt(x1, y0 + r, z + h)}{Arc(bx, y0 + r, r, 0, -45, z + h)}L{Pt(bx + r * Q, y0 + r - r * Q, z)}{Arc(bx, y0 + r, r, -45, 0, z)}L{Pt(x1, by, z)}{Arc(bx, by, r, 0, 45, z)}Z";
-            body.Append($"<path fill=\"{g}\" d=\"{d}\"/>\n");
-        }
-    }
-    /// A flat field between any points of space: slopes, struts, cloth.
-    public Piece Flat(Col c, params (double x, double y, double z)[] corners) =>
-        Raw($"<path fill=\"{c}\" d=\"M{string.Join("L", corners.Select(k => Pt(k.x, k.y, k.z)))}Z\"/>");
-    /// A round bar between two points of space.
-    public Piece Bar((double x, double y, double z) a, (double x, double y, double z) b, double r, Col c)
-    {
-        var (p, q) = (At(a.x, a.y, a.z), At(b.x, b.y, b.z));
-        string line = $"<path d=\"M{N(p.X)} {N(p.Y)}L{N(q.X)} {N(q.Y)}\" fill=\"none\" stroke-linecap=\"round\" stroke=";
-        return Raw($"{line}\"{Pal.Right(c)}\" stroke-width=\"{N(r * 2 * U)}\"/>{line}\"{Pal.Glint(c)}\" stroke-width=\"{N(r * .6 * U)}\" transform=\"translate({N(-r * .35 * U)} {N(-r * .25 * U)})\"/>");
-    }
-    /// Upright cylinder.
-    public Piece Post(double cx, double cy, double z0, double z1, double r, Col c) => Turned(cx, cy, c, false, (z0, r), (z1, r));
-    /// An opening in a top face: inner walls and a floor `depth` below.
-    public Piece Basin(double x0, double y0, double x1, double y1, double z, double depth, Col c, double r = .08, Col? floor = null)
-    {
-        r = Math.Min(r, Math.Min(x1 - x0, y1 - y0) / 2);
-        var o = Outline(x0, y0, x1, y1, r, z);
-        var clip = Def("c" + o, "c", id => $"<clipPath id=\"{id}\"><path d=\"{o}\"/></clipPath>");
-        double a = Across(x0, y1), m = Across(x0, y0), e = Across(x1, y0);
-        Col dl = Pal.Deep(c), dr = Pal.Right(c);
-        var g = Ramp(a, e, (a, dl), (m - 6 - r * 30, dl), (m + 6 + r * 30, dr), (e, dr.Mix(Pal.Cream, .2)));
-        body.Append($"<path fill=\"{g}\" d=\"{o}\"/>\n<path clip-path=\"url(#{clip})\" fill=\"{floor ?? Pal.Right(c).Mix(Pal.Cream, .25)}\" d=\"{Outline(x0, y0, x1, y1, r, z - depth)}\"/>\n");
-        return this;
-    }
-    /// A turned shape (pots, lampshades, vases): radius at each height, joined by smooth or straight sides.
-    public Piece Turned(double cx, double cy, Col c, bool open, params (double z, double r)[] prof)
-    {
-        double rm = prof.Max(p => p.r), X = Across(cx, cy);
-        Grow(X - rm * U, At(cx, cy, prof[0].z).Y + rm * U / 2);
-        Grow(X + rm * U, At(cx, cy, prof[^1].z).Y - prof[^1].r * U / 2);
-        string L(double z, double r, int s) { var p = At(cx, cy, z); return N(p.X + s * r * U) + " " + N(p.Y); }
-        string Ell(double r, int sweep) => $"A{N(r * U)} {N(r * U / 2)} 0 0 {sweep} ";
-        var sb = new StringBuilder("M" + L(prof[0].z, prof[0].r, -1));
-        string Side(IEnumerable<(double z, double r)> ps, int s)
-        {
-            var q = ps.ToArray(); var o = "";
-            for (int i = 1; i < q.Length; i++)
-            {   // smooth through the profile points
-                var p0 = q[Math.Max(i - 2, 0)]; var p1 = q[i - 1]; var p2 = q[i]; var p3 = q[Math.Min(i + 1, q.Length - 1)];
-                if (q.Length == 2) { o += "L" + L(p2.z, p2.r, s); break; }
-                o += $"C{L(p1.z + (p2.z - p0.z) / 6, p1.r + (p2.r - p0.r) / 6, s)} {L(p2.z - (p3.z - p1.z) / 6, p2.r - (p3.r - p1.r) / 6, s)} {L(p2.z, p2.r, s)}";
-            }
-            return o;
-        }
-        sb.Append(Side(prof, -1)).Append(Ell(prof[^1].r, 1)).Append(L(prof[^1].z, prof[^1].r, 1)).Append(Side(prof.Reverse(), 1)).Append(Ell(prof[0].r, 1)).Append(L(prof[0].z, prof[0].r, -1)).Append('Z');
-        double a = X - rm * U, b = X + rm * U;
-        var g = Ramp(a, b, (a, Pal.Left(c).Mix(Pal.Plum, .12)), (a + (b - a) * .3, Pal.Left(c).Mix(Pal.Milk, .22)), (a + (b - a) * .55, Pal.Left(c)), (b, Pal.Right(c).Mix(Pal.Plum, .1)));
-        body.Append($"<path fill=\"{g}\" d=\"{sb}\"/>\n");
-        var t = At(cx, cy, prof[^1].z); var tr = prof[^1].r;
-        body.Append($"<ellipse cx=\"{N(t.X)}\" cy=\"{N(t.Y)}\" rx=\"{N(tr * U)}\" ry=\"{N(tr * U / 2)}\" fill=\"{(open ? Pal.Glint(c) : Pal.Top(c))}\"/>\n");
-        if (open) body.Append($"<ellipse cx=\"{N(t.X)}\" cy=\"{N(t.Y + .6)}\" rx=\"{N(tr * U * .86)}\" ry=\"{N(tr * U * .42)}\" fill=\"{Pal.Deep(c)}\"/>\n");
-        return this;
-    }
-    public Piece Ball(double x, double y, double z, double r, Col c)
-    {
-        var p = At(x, y, z); double R = r * U; Grow(p.X - R, p.Y - R); Grow(p.X + R, p.Y + R);
-        var id = Def("b" + c, "b", i => $"<radialGradient id=\"{i}\" cx=\".36\" cy=\".3\" r=\".75\"><stop offset=\"0\" stop-color=\"{Pal.Glint(c)}\"/><stop offset=\".4\" stop-color=\"{c}\"/><stop offset=\"1\" stop-color=\"{Pal.Deep(c)}\"/></radialGradient>");
-        return Raw($"<circle cx=\"{N(p.X)}\" cy=\"{N(p.Y)}\" r=\"{N(R)}\" fill=\"url(#{id})\"/>");
-    }
-    /// A clump of leaves: a ball with a leafy edge and a few lit leaves, matt where a Ball shines.
-    public Piece Leaves(double x, double y, double z, double r, Col c)
-    {
-        var p = At(x, y, z); double R = r * U; Grow(p.X - R, p.Y - R); Grow(p.X + R, p.Y + R);
-        var id = Def("l" + c, "l", i => $"<radialGradient id=\"{i}\" cx=\".38\" cy=\".28\" r=\".8\"><stop offset=\"0\" stop-color=\"{c.Mix(Pal.Honey, .22).Mix(Pal.Milk, .22)}\"/><stop offset=\".5\" stop-color=\"{c}\"/><stop offset=\"1\" stop-color=\"{c.Mix(Pal.Dusk(c), .26)}\"/></radialGradient>");
-        const int Bumps = 11;
-        var sb = new StringBuilder();
-        for (int i = 0; i <= Bumps; i++)
-        {
-            double a = (i + x * 3) * 2 * Math.PI / Bumps;
-            string at = N(p.X + Math.Cos(a) * R * .93) + " " + N(p.Y + Math.Sin(a) * R * .93);
-            sb.Append(i == 0 ? "M" + at : $"A{N(R * .3)} {N(R * .3)} 0 0 1 {at}");
-        }
-        Raw($"<path fill=\"url(#{id})\" d=\"{sb}Z\"/>");
-        foreach (var (u, v, o) in new[] { (-.42, -.36, .5), (-.05, -.58, .5), (-.55, .08, .35), (.2, -.12, .28), (-.12, .2, .22) })
-            Raw($"<path fill=\"{c.Mix(Pal.Honey, .25).Mix(Pal.Milk, .35)}\" opacity=\"{N(o, 2)}\" d=\"M{N(p.X + (u - .13) * R)} {N(p.Y + (v + .05) * R)}q{N(R * .12)} {N(-R * .2)} {N(R * .28)} {N(-R * .06)}q{N(-R * .1)} {N(R * .16)} {N(-R * .28)} {N(R * .06)}Z\"/>");
-        return this;
-    }
-    /// Contact shadow on the floor: three flat layers, pushed to the right.
+    /// <summary>Contact shadow on the floor: three flat layers, pushed to the right.</summary>
     public Piece Shadow(double x0, double y0, double x1, double y1, double r = .25, double z = 0)
     {
         foreach (var (g, o) in new[] { (.18, .06), (.09, .07), (.0, .10) })
-            ground.Append($"<path fill=\"{Pal.Plum}\" opacity=\"{N(o, 2)}\" d=\"{Outline(x0 - g + .1, y0 - g, x1 + g + .1, y1 + g, r + g, z)}\"/>\n");
+            _ground.Append($"<path fill=\"{Pal.Plum}\" opacity=\"{N(o, 2)}\" d=\"{Outline(x0 - g + .1, y0 - g, x1 + g + .1, y1 + g, r + g, z)}\"/>\n");
         return this;
     }
-    /// The whole drawing of another piece, moved or mirrored.
+
+    /// <summary>The whole drawing of another piece, moved or mirrored.</summary>
     public Piece Take(Piece other, string transform)
     {
         // Two pieces may use the same ids for different things.
-        string own = $"t{++faces}-";
+        string own = $"t{++_faces}-";
         string Renamed(string svg) => System.Text.RegularExpressions.Regex.Replace(svg, "(id=\"|url\\(#|href=\"#)(?=[a-z][\\w-]*[\")])", "$1" + own);
-        foreach (var d in other.defs) defs[own + d.Key] = Renamed(d.Value);
-        ground.Append($"<g transform=\"{transform}\">{other.ground}</g>");
-        return Raw($"<g transform=\"{transform}\">\n{Renamed(other.body.ToString())}</g>");
+        foreach (var d in other._defs)
+            _defs[own + d.Key] = Renamed(d.Value);
+        _ground.Append($"<g transform=\"{transform}\">{other._ground}</g>");
+        return Raw($"<g transform=\"{transform}\">\n{Renamed(other._body.ToString())}</g>");
     }
-    /// Another piece's solids, cut by a clip that this piece defines.
+
+    /// <summary>Another piece's solids, cut by a clip that this piece defines.</summary>
     public Piece TakeClipped(Piece other, string clip)
     {
-        foreach (var d in other.defs) defs[d.Key] = d.Value;
-        return Raw($"<g clip-path=\"url(#{clip})\">\n{other.body}</g>");
+        foreach (var d in other._defs)
+            _defs[d.Key] = d.Value;
+        return Raw($"<g clip-path=\"url(#{clip})\">\n{other._body}</g>");
     }
-    /// Hand-drawn SVG placed at a point of space, in pixels.
+
+    /// <summary>Hand-drawn SVG placed at a point of space, in pixels.</summary>
     public Piece Sketch(double x, double y, double z, string svg, double halfWidth = 0, double up = 0)
     {
-        var p = At(x, y, z); Grow(p.X - halfWidth, p.Y - up); Grow(p.X + halfWidth, p.Y);
+        var p = At(x, y, z);
+        Grow(p.X - halfWidth, p.Y - up);
+        Grow(p.X + halfWidth, p.Y);
         return Raw($"<g transform=\"translate({N(p.X)} {N(p.Y)})\">{svg}</g>");
     }
 
-    /// The part of this piece that stands before a person inside it (bath, box, pool): all that lies below the front edge of the opening.
+    /// <summary>The part of this piece that stands before a person inside it (bath, box, pool): all that lies below the front edge of the opening.</summary>
     public Piece FrontPart(string name, double x0, double y0, double x1, double y1, double z, double r)
     {
-        var p = new Piece(name, W, D); foreach (var d in defs) p.defs[d.Key] = d.Value;
-        (p.minX, p.minY, p.maxX, p.maxY) = (minX, minY, maxX, maxY);
+        var p = new Piece(name, W, D);
+        foreach (var d in _defs)
+            p._defs[d.Key] = d.Value;
+        (p._minX, p._minY, p._maxX, p._maxY) = (_minX, _minY, _maxX, _maxY);
         double yl = At(x0 + r - r * Q, y1 - r + r * Q, z).Y, yr = At(x1 - r + r * Q, y0 + r - r * Q, z).Y;
-        p.body.Append($"<clipPath id=\"front\"><path d=\"M{Front(x0, y0, x1, y1, r, z)}L999 {N(yr)}V999H-999V{N(yl)}Z\"/></clipPath><g clip-path=\"url(#front)\">\n{body}</g>\n");
+        p._body.Append($"<clipPath id=\"front\"><path d=\"M{Front(x0, y0, x1, y1, r, z)}L999 {N(yr)}V999H-999V{N(yl)}Z\"/></clipPath><g clip-path=\"url(#front)\">\n{_body}</g>\n");
         return p;
     }
 
-    // ---- flat drawing on a face; u runs right, v runs up, in cells
+    /// <summary>Flat drawing on a face; u runs right, v runs up, in cells.</summary>
     public Piece OnLeft(double y, Action<Face> draw) => On($"{HX / 100} {HY / 100} 0 {-HZ / 100}", (u, v) => Spot(u, y, v), Pal.Left, draw);
+
     public Piece OnRight(double x, Action<Face> draw) => On($"{HX / 100} {-HY / 100} 0 {-HZ / 100}", (u, v) => Spot(x, -u, v), Pal.Right, draw, true);
+
     public Piece OnTop(double z, Action<Face> draw) => On($"{HX / 100} {HY / 100} {-HX / 100} {HY / 100}", (u, v) => Spot(u, v, z), Pal.Top, draw);
-    Piece On(string m, Func<double, double, (double X, double Y)> place, Func<Col, Col> tone, Action<Face> draw, bool flip = false)
+
+    private Piece On(string m, Func<double, double, (double X, double Y)> place, Func<Col, Col> tone, Action<Face> draw, bool flip = false)
     {
-        var f = new Face(tone, flip, $"s{++faces}-"); draw(f);
+        var f = new Face(tone, flip, $"s{++_faces}-");
+        draw(f);
         var o = place(0, 0);
         foreach (var (u, v) in f.Corners())
         {
@@ -245,18 +150,18 @@ public sealed class Piece(string name, double w, double d)
         }
         return Raw($"<g transform=\"matrix({m} {N(o.X)} {N(o.Y)})\">\n{f}</g>");
     }
+
     public string Svg(double pad = 4)
     {
-        var text = System.Text.RegularExpressions.Regex.Replace(body.ToString(), @"(?<=[ CLM])(-?[\d.]+ -?[\d.]+)L\1(?=[CLZ])", "$1");
+        var text = System.Text.RegularExpressions.Regex.Replace(_body.ToString(), @"(?<=[ CLM])(-?[\d.]+ -?[\d.]+)L\1(?=[CLZ])", "$1");
         var (x, y, w, h) = Frame(pad);
-        return $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{x} {y} {w} {h}\" width=\"{w}\" height=\"{h}\">\n<defs>{string.Join("\n", defs.Values)}</defs>\n{ground}{text}</svg>\n";
+        return $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{x} {y} {w} {h}\" width=\"{w}\" height=\"{h}\">\n<defs>{string.Join("\n", _defs.Values)}</defs>\n{_ground}{text}</svg>\n";
     }
-    public string Body => body.ToString();
+
     /// <summary>The box of the written picture in pixels, seen from its origin.</summary>
     public (double X, double Y, double Width, double Height) Frame(double pad = 4)
     {
-        double x = Math.Floor(minX - pad), y = Math.Floor(minY - pad);
-        return (x, y, Math.Ceiling(maxX + pad) - x, Math.Ceiling(maxY + pad) - y);
+        double x = Math.Floor(_minX - pad), y = Math.Floor(_minY - pad);
+        return (x, y, Math.Ceiling(_maxX + pad) - x, Math.Ceiling(_maxY + pad) - y);
     }
 }
-
