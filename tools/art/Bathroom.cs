@@ -22,6 +22,8 @@ public static class Bathroom
         p.Sketch(2.8, 1.05, 1.12, Duck, 24, 26).Tap(3.74, 1.0, 1.2, metal);
         yield return p;
         yield return p.FrontPart(name + "-front", .26, .34, 3.74, 1.7, 1.22, .56);
+        // whoever sits in the middle is under water inside this shape
+        yield return p.Part("mask").Stand(0, 1, 4, 1, 0).OnLeft(1, f => f.Rect(.2, -.6, 3.6, 1.66, Milk));
     }
 
     private static readonly string Duck = $"""
@@ -48,6 +50,8 @@ public static class Bathroom
         p.Turned(1, .8, Steel, false, (3.1, .24), (3.2, .2), (3.3, .05)).OnLeft(.12, f => f.Disc(1, 1.5, .12, Coral).Disc(1, 1.5, .06, Milk));
         yield return Glass(p);
         yield return Glass(p.Part("front").Stand(0, 0, 2, 2, 3.66));
+        yield return p.Part("front-open").Stand(0, 0, 2, 2, 3.66).OnLeft(1.94, f => f.Rect(.06, .24, .5, 3.3, Sky.Mix(Milk, .4), .04, .5).Rect(.04, .24, .07, 3.4, Lagoon, .03).Rect(.52, .24, .07, 3.3, Lagoon, .03).Rect(1.87, .24, .07, 3.4, Lagoon, .03).Rect(.04, 3.52, 1.9, .12, Lagoon, .04))
+            .OnRight(1.94, f => f.Rect(.06, .24, 1.88, 3.3, Sky.Mix(Milk, .3), .04, .34).Rect(.04, 3.52, 1.9, .12, Lagoon, .04).Rect(.04, .24, .07, 3.4, Lagoon, .03));
         yield return p.Part("water").Sketch(1, .8, .3, $"<g stroke=\"{Sky}\" stroke-width=\"2.5\" stroke-linecap=\"round\" opacity=\".9\"><path d=\"M-12-160L-22-112M-4-158L-8-100M5-158L9-108M12-160L23-104M-16-92L-24-44M-6-84L-10-30M8-90L13-36M18-84L26-40\"/></g><g fill=\"{Milk}\"><circle cx=\"-22\" cy=\"-8\" r=\"7\"/><circle cx=\"-10\" cy=\"-4\" r=\"9\"/><circle cx=\"8\" cy=\"-3\" r=\"8\"/><circle cx=\"22\" cy=\"-8\" r=\"6\"/></g>", 30, 164);
         yield return Broken(p.Part("broken"), 1.95, 1.7);
     }

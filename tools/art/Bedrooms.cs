@@ -114,6 +114,7 @@ public static class Bedrooms
         p.Turned(.3, .5, Lilac, false, (1.45, .1), (1.6, .12), (1.7, .05)).Ball(.3, .5, 1.76, .06, Honey).Turned(.62, .6, Coral, false, (1.45, .07), (1.7, .06));
         p.Box(1.3, .4, 1.45, 1.75, .75, 1.6, Lagoon, .06, .04).Ball(1.52, .56, 1.66, .07, Honey);
         yield return p;
+        yield return p.Part("open").Box(.14, 1, 1.02, .94, 1.4, 1.34, Berry.Mix(Milk, .55), .05, .03).Basin(.2, 1.04, .88, 1.33, 1.34, .16, Berry, .03).Ball(.38, 1.16, 1.34, .08, Honey).Ball(.66, 1.18, 1.34, .08, Lagoon).Box(.14, 1.32, 1.02, .94, 1.4, 1.34, Berry.Mix(Milk, .55), .03, .03).OnLeft(1.41, f => f.Knob(.54, 1.18, Honey, .06));
         yield return p.Part("mask").Stand(0, .2, 2, .2, 3.35).OnLeft(.16, f => f.Path("M40 150V250A60 64 0 0 0 160 250V150Z", Milk));
     }
 

@@ -49,6 +49,7 @@ public static class Hallway
         p.OnRight(.99, f => f.Rect(.54, .1, .12, 2.95, Bark, .05));
         yield return p.OnLeft(.66, f => f.Path("M0 40Q0 10 26 10H74Q100 10 100 40V300Q100 352 50 352T0 300Z", Wood).Path("M4 40Q4 14 26 14H74V12H26Q2 12 2 40V300Q2 350 50 350L50 346Q4 344 4 300Z", Glint(Wood))
             .Path(Glass, Sky.Mix(Milk, .5)).Path("M12 120Q50 150 88 110V40Q88 22 74 22H26Q12 22 12 40Z", Sky, "opacity=\".35\"").Shape(.5, 3.45, Forms.Heart, Coral, .7));
+        yield return Hall.Glow(p.Part("light"), .5, .66, 3.5, 62).Ball(.5, .66, 3.5, .1, "#fff3b4");
         yield return p.Part("mask").Stand(0, .6, 1, .6, 3.6).OnLeft(.66, f => f.Path(Glass, Milk));
         yield return p.Part("front").Stand(0, .6, 1, .6, 3.6).OnLeft(.66, f => f.Path("M20 180L64 322L78 306L26 130Z", Milk, "opacity=\".5\"").Path("M30 60L76 210L82 196L38 52Z", Milk, "opacity=\".35\""));
     }

@@ -29,6 +29,8 @@ public static class Hobby
 
         yield return p.Part("on").Stand(0, 1.74, 2, 1.74, 2.1).OnLeft(1.74, f => Door(f, g => g.Disc(1, .96, .42, Sky).Path("M62 90Q84 112 104 96T140 100Q138 58 100 54T62 90Z", Lagoon).Path("M80 84Q94 66 112 78T118 100Q98 108 80 84Z", Coral).Path("M74 108Q92 122 116 112L110 128Q88 132 74 108Z", Honey).Disc(.86, 1.18, .05, Milk).Disc(1.2, 1.14, .07, Milk).Disc(1.1, 1.26, .04, Milk)))
             .Ball(.5, 1.9, 1.9, .1, Milk.Mix(Sky, .15)).Ball(.3, 1.9, 2.2, .07, Milk.Mix(Sky, .15)).Ball(1.6, 1.9, 2.3, .09, Milk.Mix(Sky, .15));
+        yield return p.Part("open").OnLeft(1.74, f => f.Disc(1, .96, .6, Deep(c)).Disc(1, .96, .52, Stone).Disc(1, .96, .44, Ink.Mix(Slate, .4)).Path("M66 78Q84 100 100 88T136 80Q126 56 100 52T66 78Z", Coral).Path("M74 66Q92 84 110 72L104 54Q86 52 74 66Z", Honey))
+            .OnRight(.42, f => f.Disc(2.3, .96, .56, Stone.Mix(Milk, .5)).Disc(2.3, .96, .44, Sky.Mix(Milk, .3)).Disc(2.2, 1.1, .1, Milk, .8));
         yield return Bathroom.Broken(p.Part("broken"), 1.76, 1.05);
     }
 

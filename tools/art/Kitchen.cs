@@ -10,7 +10,7 @@ public static class Kitchen
     public static IEnumerable<Piece> All() =>
     [
         .. Fridge("fridge-mint", Mint), .. Fridge("fridge-sky", Sky), .. Sink(), .. Stove(),
-        Table("table-oak", Wood, Mint), Table("table-mint", Mint, Coral), Table("table-coral", Coral, Honey), .. Food(),
+        Table("table-oak", Wood, Mint), Table("table-mint", Mint, Coral), Table("table-coral", Coral, Honey), .. Food(), .. Dirt(),
         Chair("chair-oak", Wood, Coral), Chair("chair-mint", Mint, Honey), .. HighChair(), .. WallCupboard(),
         .. JuiceBar(), .. CoffeeBar(), FruitStand(), PopcornCart(), Bin("kitchen-bin", Leaf), Bin("bath-bin", Sky), Kettle(), .. IceCreamFridge(), .. PlayStove(),
     ];
@@ -108,6 +108,10 @@ public static class Kitchen
             on.Sketch(1.45, .52, 1.82, $"<path transform=\"translate({Piece.N(a)} {Piece.N(10 - Math.Abs(a) * .25)})\" d=\"M0 0Q-7-5 0-15Q7-5 0 0Z\" fill=\"{Sky.Mix(Lagoon, .3)}\"/>");
         Pot(on);
         yield return on.Steam(1.45, .52, 2.42);
+
+        // the oven's door lies open, a cake waits inside
+        var open = p.Part("open").OnLeft(1.72, f => f.Rect(.12, .3, 1.76, .98, Deep(Cream), .12).Rect(.24, .36, 1.52, .84, Ink, .08).Rect(.3, .62, 1.4, .04, Stone).Path("M62 66H138V88Q100 112 62 88Z", Bark.Mix(Wood, .5)).Path("M62 84Q100 112 138 84V92Q100 118 62 92Z", Berry.Mix(Cream, .4)).Disc(1, 1.08, .06, Coral));
+        yield return open.Box(.14, 1.72, .28, 1.86, 2.5, .36, Cream, .08, .03).OnTop(.37, f => f.Rect(.34, 1.86, 1.32, .46, Slate, .08).Handle(.5, 2.38, 1.0, .07, Coral));
     }
 
     private static Piece Table(string name, Col wood, Col mat)
@@ -136,6 +140,24 @@ public static class Kitchen
         yield return new Piece("food-soup", 1, 1).Turned(.5, .5, Lagoon, true, (0, .16), (.1, .3), (.24, .36)).Sketch(.5, .5, .24, $"<ellipse rx=\"20\" ry=\"9.5\" fill=\"{Apricot}\"/><circle cx=\"-7\" cy=\"-2\" r=\"3\" fill=\"{Leaf}\"/><circle cx=\"6\" cy=\"2\" r=\"3.5\" fill=\"{Honey}\"/><circle cx=\"2\" cy=\"-4\" r=\"2.4\" fill=\"{Coral}\"/>").Steam(.5, .5, .3);
         yield return Plate("cake").Turned(.5, .5, Sand, false, (.05, .24), (.2, .24)).Turned(.5, .5, Berry.Mix(Cream, .45), false, (.19, .25), (.36, .24)).Ball(.5, .5, .44, .08, Coral);
         yield return Plate("empty");
+    }
+
+    /// <summary>What a child hoovers up or wipes away, each spot for itself.</summary>
+    private static IEnumerable<Piece> Dirt()
+    {
+        for (int n = 1; n <= 3; n++)
+            yield return new Piece("crumbs-" + n, 1, 1).Stand(0, 0, 1, 1, 0).OnTop(0, f =>
+            {
+                for (int i = 0; i < 13; i++)
+                {
+                    double a = i * 2.4 + n * 1.3, r = .06 + i * .027;
+                    f.Disc(.5 + Math.Cos(a) * r + .02, .5 + Math.Sin(a) * r + .02, .045 + i % 3 * .015, Plum, .25).Disc(.5 + Math.Cos(a) * r, .5 + Math.Sin(a) * r, .045 + i % 3 * .015, i % 4 == 0 ? Honey : Bark.Mix(Wood, i % 3 * .4));
+                }
+            });
+
+        string[] shapes = ["M18 50Q10 22 40 24Q62 8 78 30Q98 46 78 66Q66 90 42 78Q20 80 18 50Z", "M12 44Q20 20 44 30Q70 14 84 36Q94 60 70 68Q48 92 32 70Q10 66 12 44Z"];
+        for (int n = 1; n <= 2; n++)
+            yield return new Piece("puddle-" + n, 1, 1).Stand(0, 0, 1, 1, 0).OnTop(0, f => f.Path(shapes[n - 1], Lagoon.Mix(Sky, .5), "opacity=\".55\"").Shape(.44, .42, "M-20 4Q-14-14 6-14Q-8-6-12 6Z", Milk, 1, "opacity=\".9\"").Disc(.64, .62, .05, Milk, .8));
     }
 
     public static Piece Chair(string name, Col wood, Col seat)
@@ -217,10 +239,14 @@ public static class Kitchen
     {
         var p = Bar("coffee-bar", Coral);
         p.Box(.3, .14, 1.74, 1.1, .62, 2.7, Slate.Mix(Milk, .15), .1, .06).OnLeft(.63, f => f.Sunk(.42, 1.82, .56, .46, Ink, .05).Knob(.52, 2.48, Coral, .07).Knob(.74, 2.48, Leaf, .07).Rect(.62, 2.2, .16, .1, Stone, .03));
-        p.Turned(.7, .78, Milk.Mix(Sand, .2), true, (1.76, .08), (1.92, .12)).Turned(1.45, .5, Honey, true, (1.74, .12), (1.9, .16)).Turned(1.72, .62, Lagoon, true, (1.74, .12), (1.9, .16));
+        p.Turned(1.45, .5, Honey, true, (1.74, .12), (1.9, .16)).Turned(1.72, .62, Lagoon, true, (1.74, .12), (1.9, .16));
         yield return p;
-        var on = p.Part("on").Sketch(.7, .64, 2.2, $"<path d=\"M0 0V12\" stroke=\"{Bark}\" stroke-width=\"4\" stroke-linecap=\"round\"/>");
-        yield return on.Steam(.7, .78, 1.96);
+
+        // The machine pours step by step: cup, stream, level in the window, and a white lamp that takes any colour.
+        yield return p.Part("cup").Turned(.7, .78, Milk.Mix(Sand, .2), true, (1.76, .08), (1.92, .12));
+        yield return p.Part("stream").Sketch(.7, .64, 2.2, $"<path d=\"M0 0V14\" stroke=\"{Bark}\" stroke-width=\"4\" stroke-linecap=\"round\"/>", 3, 0).Sketch(.7, .64, 1.95, "", 3).Steam(.7, .78, 1.96);
+        yield return p.Part("level").OnLeft(.64, f => f.Rect(.94, 1.86, .05, .32, Sky, .02));
+        yield return p.Part("lamp").OnLeft(.64, f => f.Disc(.52, 2.48, .075, "#ffffff"));
     }
 
     private static Piece FruitStand()

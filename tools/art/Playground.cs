@@ -9,7 +9,7 @@ public static class Playground
     [
         .. Toys.SwingAlongX("swing", 3, 2, 3.4, Coral, Lagoon), .. Trampoline(), .. BasketHoop(), SpringPlane(), .. SwingSofa(), .. TubeSlide(),
         .. Toys.SlideAlongX("slide", 4, 2, 2.3, Coral, Leaf), .. Pool("big-pool", 8, 6, Sky), .. PaddlingPool(), .. Sunbeds(), Parasol(), .. Barbecue(),
-        FlowerBed(), BerryBush(), .. Trees(), Bench(), .. GardenLamp(), Weathercock(), BirdHouse(),
+        .. FlowerBed(), BerryBush(), .. Trees(), Bench(), .. GardenLamp(), Weathercock(), BirdHouse(),
     ];
 
     private static IEnumerable<Piece> Trampoline()
@@ -171,13 +171,25 @@ public static class Playground
         yield return on.Steam(.75, .5, 1.5);
     }
 
-    private static Piece FlowerBed()
+    private static IEnumerable<Piece> FlowerBed()
     {
-        var p = new Piece("flower-bed", 3, 1).Shadow(0, 0, 3, 1).Box(0, 0, 0, 3, 1, .45, Wood, .08, .05).Basin(.1, .1, 2.9, .9, .45, .12, Bark, .06, Bark.Mix(Plum, .25));
+        (string Name, Col C)[] flowers = [("coral", Coral), ("honey", Honey), ("berry", Berry), ("lilac", Lilac)];
+        Piece Bed(string name) => new Piece(name, 3, 1).Shadow(0, 0, 3, 1).Box(0, 0, 0, 3, 1, .45, Wood, .08, .05).Basin(.1, .1, 2.9, .9, .45, .12, Bark, .06, Bark.Mix(Plum, .25));
+
+        var p = Bed("flower-bed");
         int i = 0;
         foreach (double x in new[] { .35, .85, 1.35, 1.85, 2.35, 2.75 })
-            Hall.Flower(p, x, i % 2 == 0 ? .35 : .65, .36, new[] { Coral, Honey, Berry, Lilac }[i++ % 4]);
-        return p;
+            Hall.Flower(p, x, i % 2 == 0 ? .35 : .65, .36, flowers[i++ % 4].C);
+        yield return p;
+
+        // for flowers that grow one by one while they are watered
+        yield return Bed("flower-bed-empty");
+        foreach (var (name, c) in flowers)
+        {
+            var flower = new Piece("flower-" + name, 1, 1);
+            Hall.Flower(flower, .5, .5, 0, c);
+            yield return flower;
+        }
     }
 
     private static Piece BerryBush()

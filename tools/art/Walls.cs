@@ -164,6 +164,8 @@ public static class Walls
 
     private static IEnumerable<Piece> Windows()
     {
+        yield return Blind("window-blind");
+        yield return Blind("window-blind-left").ForLeftWall("window-blind-left");
         foreach (var (room, curtain, left) in new[] { ("kitchen", Coral, false), ("boys", Coral, false), ("hobby", Lagoon, false), ("bathroom", Honey, true), ("parents", Honey, true), ("little", Honey, true) })
             foreach (bool open in new[] { false, true })
             {
@@ -171,9 +173,16 @@ public static class Walls
                 Piece window = new Piece(room + "-window" + end, 2, 0).OnLeft(0, f => Window(f, .14, 2.15, 1.72, 1.75, curtain, open)).Stand(0, 0, 2, 0, 4.4);
                 yield return left ? window.ForLeftWall(window.Name) : window;
                 if (room == "kitchen")
-                    yield return new Piece(room, 2, 0).OnLeft(0, f => Window(f, .14, 2.15, 1.72, 1.75, Honey, open)).Stand(0, 0, 2, 0, 4.4).ForLeftWall("kitchen-window-left" + end);
+                    yield return new Piece(room + end, 2, 0).OnLeft(0, f => Window(f, .14, 2.15, 1.72, 1.75, Honey, open)).Stand(0, 0, 2, 0, 4.4).ForLeftWall("kitchen-window-left" + end);
             }
     }
+
+    // Hangs before any window of its side.
+    private static Piece Blind(string name) => new Piece(name, 2, 0).Stand(0, 0, 2, 0, 4).OnLeft(0, f =>
+    {
+        f.Rect(.2, 2.5, 1.6, 1.4, Honey.Mix(Cream, .45), .03).Rect(.2, 2.5, 1.6, .1, Honey, .04).Rect(.18, 3.82, 1.64, .12, Wood, .05);
+        f.Shape(1, 3.2, Forms.Star, Cream, 1.3).Rect(.99, 2.34, .02, .18, Bark).Disc(1, 2.32, .05, Coral);
+    });
 
     private static void Window(Face f, double u, double v, double w, double h, Col curtain, bool open)
     {
