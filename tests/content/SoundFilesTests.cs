@@ -1,0 +1,30 @@
+using System.Text.Json;
+
+namespace Leaflock.Tests;
+
+public sealed class SoundFilesTests
+{
+    private static readonly string Sounds = Path.Combine(AppContext.BaseDirectory, "content", "sounds");
+
+    [Fact]
+    public void Every_line_is_spoken_in_both_languages() =>
+        Assert.Equal(Names("MultiLanguage/English"), Names("MultiLanguage/Russian"));
+
+    [Fact]
+    public void The_list_of_lengths_knows_every_sound()
+    {
+        var seconds = JsonSerializer.Deserialize<Dictionary<string, double>>(File.ReadAllText(Path.Combine(Sounds, "sounds.json")))!;
+
+        Assert.Equal(Names(""), seconds.Keys.Order(StringComparer.Ordinal));
+        Assert.All(seconds, sound => Assert.InRange(sound.Value, .1, 120));
+    }
+
+    private static string[] Names(string folder)
+    {
+        string root = Path.Combine(Sounds, folder);
+        string[] names = [.. Directory.GetFiles(root, "*.ogg", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal)];
+        Assert.NotEmpty(names);
+        return names;
+    }
+}
