@@ -93,7 +93,7 @@ public abstract class Component : Living
     protected internal virtual void OnDestroyed() { }
 
     /// <summary>Starts a routine of this object; its first step runs now. Null on an inactive object.</summary>
-    public Routine? Run(IEnumerator steps) => Owner.IsActive ? Owner.Stage!.Routines.Start(this, steps) : null;
+    public Routine? Run(IEnumerator steps) => Owner.IsActive && !IsDestroyed ? Owner.Stage!.Routines.Start(this, steps) : null;
 
     public void Stop(Routine? routine) => routine?.Stop();
 

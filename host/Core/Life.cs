@@ -8,10 +8,13 @@ internal static class Life
 
     public static void Configure(SceneObject tree)
     {
-        foreach (SceneObject child in tree.Children)
-            Configure(child);
+        // What a hook adds to the bare tree is filled in like the rest.
+        int children = ConfigureChildren(tree, 0);
         for (int i = 0; i < tree.Components.Count; i++)
+        {
             Configure(tree.Components[i]);
+            children = ConfigureChildren(tree, children);
+        }
     }
 
     public static void Configure(Component component) => Call(component, static c => c.OnConfigure());
@@ -86,6 +89,13 @@ internal static class Life
             Call(component, static c => c.OnDestroyed());
         component.IsCreated = false;
         component.IsDestroyed = true;
+    }
+
+    private static int ConfigureChildren(SceneObject tree, int from)
+    {
+        for (; from < tree.Children.Count; from++)
+            Configure(tree.Children[from]);
+        return from;
     }
 
     private static void SwitchOn(List<Component> found)

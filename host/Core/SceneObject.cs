@@ -272,6 +272,9 @@ public sealed class SceneObject : Living
             return;
         }
 
+        if (Stage is null && parent.Stage is not null)
+            Life.Configure(this);
+
         (Vector3 place, float angle, Vector3 scale) = (Position, WorldAngle, WorldScale);
         bool was = IsActive;
         if (Parent is not null)

@@ -17,6 +17,7 @@ public sealed class Stage
     private readonly List<SceneObject> _scenes = [];
     private readonly PreferenceStore? _preferences;
     private readonly int _thread = Environment.CurrentManagedThreadId;
+    private readonly FrameContext _context;
     private PreferenceStore? _memory;
 
     public Stage(PreferenceStore? preferences = null, string? dataFolder = null, int? seed = null)
@@ -26,6 +27,7 @@ public sealed class Stage
         Files = new FileFolder(dataFolder ?? Path.Combine(Path.GetTempPath(), "leaflock", Guid.NewGuid().ToString("N")));
         Random = seed is { } fixedSeed ? new Random(fixedSeed) : new Random();
         Routines = new Routines(this);
+        _context = new FrameContext(this);
         Kept.Enter(this);
         Scene.Enter(this);
         _scenes.Add(Scene);
@@ -86,6 +88,7 @@ public sealed class Stage
     /// <summary>Runs the first list, opens the first scene, and runs the second list once its objects exist.</summary>
     public void Begin(string firstScene, IEnumerable<Action> before, IEnumerable<Action> after)
     {
+        using ContextUse use = new(_context);
         foreach (Action action in before)
             Log.Guard(action);
         if (Load(firstScene) is { } first)
@@ -127,7 +130,7 @@ public sealed class Stage
     public bool Close(string name)
     {
         SceneObject? scene = _scenes.Find(s => s.Name == name && !s.IsDestroyed);
-        if (scene is null || _scenes.Count < 2)
+        if (scene is null || !_scenes.Exists(s => s != scene && !s.IsDestroyed))
             return false;
 
         scene.Destroy();
@@ -194,6 +197,10 @@ public sealed class Stage
 
     public void Frame(double seconds)
     {
+        if (IsOver)
+            return;
+
+        using ContextUse use = new(_context);
         Clock.Turn(seconds);
         Routines.FrameIsOver = false;
 
@@ -311,9 +318,7 @@ public sealed class Stage
 
     private void Remove(SceneObject tree)
     {
-        Life.Switch(tree, on: false);
-        Life.Bury(tree);
-        Routines.StopBelow(tree); // a last hook may have started one
+        Finish(tree);
         tree.Parent?.Lose(tree);
         tree.Enter(null);
         if (_scenes.Remove(tree))
@@ -322,6 +327,14 @@ public sealed class Stage
                 BringToFront(_scenes[^1]);
             Log.GuardEach(OnSceneClosed, tree.Name);
         }
+    }
+
+    private void Finish(SceneObject tree)
+    {
+        // Off by its own switch too: what a last hook spawns below it never comes to life.
+        tree.Active = false;
+        Life.Bury(tree);
+        Routines.StopBelow(tree);
     }
 
     private void OpenLoaded()
@@ -341,11 +354,20 @@ public sealed class Stage
     private void Open(SceneLoading loading)
     {
         _loading.Remove(loading);
+
+        // A bare tree lives only further down. One that can't be built leaves the player where he is.
+        SceneObject? scene = null;
+        Log.Guard(() => scene = loading.Scene!.BuildTree());
+        if (scene is null)
+        {
+            loading.IsGoing = false;
+            return;
+        }
+
         string old = Scene.Name;
         if (!loading.Beside)
             CloseScenes();
 
-        SceneObject scene = loading.Scene!.BuildTree();
         scene.Name = loading.Name[(loading.Name.LastIndexOf('/') + 1)..];
         Life.Configure(scene);
         _scenes.Add(scene);
@@ -368,9 +390,7 @@ public sealed class Stage
         for (int i = _scenes.Count - 1; i >= 0; i--)
         {
             SceneObject scene = _scenes[i];
-            Life.Switch(scene, on: false);
-            Life.Bury(scene);
-            Routines.StopBelow(scene);
+            Finish(scene);
             scene.Enter(null);
             Log.GuardEach(OnSceneClosed, scene.Name);
         }

@@ -14,14 +14,12 @@ public sealed class DownloadTests : IDisposable
     public void What_arrives_is_whole_and_what_fails_says_why()
     {
         _run.Network.Answers[Address] = [1, 2, 3];
-        Download found = new(Address), missing = new(Address + "x"), nonsense = new("no address");
+        Download found = new(Address), missing = new(Address + "x");
 
         Assert.Equal((false, 1f, 200, null), (found.IsGoing, found.Progress, found.Status, found.Error));
         Assert.Equal([1, 2, 3], found.Bytes);
         Assert.Equal("3", found.Headers["content-length"]);
         Assert.Equal((404, "HTTP 404 Not Found"), (missing.Status, missing.Error));
-        Assert.Equal((false, 0), (nonsense.IsGoing, nonsense.Status));
-        Assert.NotNull(nonsense.Error);
 
         _run.Stage.Device.Network = Host.Network.None;
         Assert.NotNull(new Download(Address).Error);

@@ -48,23 +48,4 @@ public sealed class LifeTests
 
     private Component Spawn(string name, string when = "", Action? then = null) =>
         _stage.Scene.Add(new Teller(name, _notes) { Then = hook => { if (hook == when) then?.Invoke(); } });
-
-    private sealed class Teller(string name, List<string> notes, int order = 0) : Component
-    {
-        public Action<string>? Then { get; init; }
-
-        protected internal override int CreationOrder => order;
-        protected internal override void OnInitialized() => Tell("created");
-        protected internal override void OnEnabled() => Tell("enabled");
-        protected internal override void OnFirstFrame() => Tell("first");
-        protected internal override void OnLateFrame() => Tell("late");
-        protected internal override void OnDisabled() => Tell("disabled");
-        protected internal override void OnDestroyed() => Tell("destroyed");
-
-        private void Tell(string hook)
-        {
-            notes.Add($"{name} {hook}");
-            Then?.Invoke(hook);
-        }
-    }
 }
