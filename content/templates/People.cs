@@ -1,0 +1,102 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.Characters;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The family. They differ in looks, size, pace and voice; everything else is the same for all.</summary>
+public static class People
+{
+    /// <summary>What stands in the room at this scale gets it back when it rises from a sofa, so what hangs below is larger by as much.</summary>
+    private const float RootScale = 0.3f;
+
+    private const float Full = 1 / RootScale;
+
+    private static readonly Lazy<RigData> _rig = new(static () => RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json")));
+
+    public static readonly Template<LocationPerson> Mama = Person(CharacterType.Mama, CharacterGenderType.Other, 2.15f, 2.1f);
+    public static readonly Template<LocationPerson> Papa = Person(CharacterType.Papa, CharacterGenderType.Other, 2.26f, 2.2f);
+    public static readonly Template<LocationPerson> Tavi = Person(CharacterType.Tavi, CharacterGenderType.Boy_8, 1.8f, 1.9f);
+    public static readonly Template<LocationPerson> Oskolan = Person(CharacterType.Oskolan, CharacterGenderType.Boy_8, 1.62f, 1.8f);
+    public static readonly Template<LocationPerson> Welma = Person(CharacterType.Welma, CharacterGenderType.Girl_8, 1.39f, 1.4f);
+    public static readonly Template<LocationPerson> Brann = Person(CharacterType.Brann, CharacterGenderType.Boy_8, 1.2f, 1.15f);
+
+    public static IReadOnlyList<Template<LocationPerson>> All { get; } = [Mama, Papa, Tavi, Oskolan, Welma, Brann];
+
+    /// <summary>One for all people.</summary>
+    public static RigData Rig => _rig.Value;
+
+    /// <param name="pace">Units a second.</param>
+    private static Template<LocationPerson> Person(CharacterType type, CharacterGenderType group, float height, float pace) =>
+        new($"People/{type}", () => Build(type, group, height, pace));
+
+    private static SceneObject Build(CharacterType type, CharacterGenderType group, float height, float pace)
+    {
+        string name = type.ToString();
+        Figure figure = new() { Rig = new Rig(Rig, name) };
+        SceneObject head = Follower("Head", figure, "head"), body = Follower("Body", figure, "spine"), tool = Follower("Tool", figure, "root");
+        tool.Active = false;
+
+        return new SceneObject(name)
+        {
+            Layer = "Person",
+            LocalScale = new Vector3(RootScale),
+            Components =
+            {
+                new SortingGroup(),
+                new BoxCollider { IsTrigger = true, Size = new Vector2(1.4f, height + 0.3f) * Full, Offset = new Vector2(0, height / 2 * Full) },
+                new Walker { Speed = pace },
+                new Animator { Graph = new PersonGraph(figure, PersonMotions.LoopMotions, PersonMotions.OneShotMotions, pace / PersonMotions.WalkSpeeds[name]) },
+                new CharacterAnimator { _animSO = PersonTable.Asset },
+                new CharacterAnimatorEvents(),
+                new SkeletonSlotsDisabler { _slotsToDisable = [new("propF"), new("propB"), new("tool"), new("toolBase"), new("foam"), new("ball")] },
+                new SkeletonCustomOverride(),
+                new CharacterSkinController
+                {
+                    _characterType = type, _StartupEquipType = StartupEquipType.TryLoadOrDefault, _autoSaveOnEquip = true,
+                    _defaultClothesParams = Wardrobe.Of(name, SuitCathegory.Default),
+                },
+                new CharacterMask(),
+                new PlayerMovement { _movementParams = [new MovementParam { _speed = pace, _animMultiplyer = 1 }] },
+                new Voice { _positivePhrases = [$"yes_{name}-1", $"yes_{name}-2", $"yes_{name}-3"], _negativePhrases = [$"no_{name}-1"] },
+                new BoneFollowerHolder
+                {
+                    HeadBoneFollower = head.Get<BoneFollower>()!, BodyBoneFollower = body.Get<BoneFollower>()!, DrillPropsFollower = tool.Get<BoneFollower>()!,
+                },
+                new InputServiceHandler(),
+                new Player { _characterType = type, _characterGenderType = group },
+                new LocationPerson(),
+                new CharacterPointer(),
+            },
+            Children =
+            {
+                new SceneObject("Figure")
+                {
+                    LocalScale = new Vector3(Full),
+                    Components = { figure },
+                    Children = { Hand("LeftHand", ItemHolderType.LeftHand, "propF"), Hand("RightHand", ItemHolderType.RightHand, "propB") },
+                },
+                head, body, tool,
+                Marker("Pointer", "ui/selection-pointer", height + 0.45f),
+                Marker("DragImage", "ui/hand-closed", height + 0.2f),
+            },
+        };
+    }
+
+    private static SceneObject Hand(string name, ItemHolderType type, string bone) => new(name)
+    {
+        Components = { new BoneFollower { Bone = bone }, new ItemHolder { _itemHolderType = type } },
+    };
+
+    private static SceneObject Follower(string name, Figure figure, string bone) => new(name)
+    {
+        Components = { new BoneFollower { Figure = figure, Bone = bone, Turns = false } },
+    };
+
+    private static SceneObject Marker(string name, string picture, float height) => new(name, 0, height * Full)
+    {
+        LocalScale = new Vector3(Full),
+        Components = { new Sprite(picture) { Order = 1 } },
+    };
+}
