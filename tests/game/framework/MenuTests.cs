@@ -1,0 +1,86 @@
+using Leaflock.Game;
+using Leaflock.Host;
+using static Leaflock.Game.Languages;
+
+namespace Leaflock.Tests;
+
+public sealed class MenuTests
+{
+    [Fact]
+    public void A_tap_on_the_other_flag_changes_texts_and_voices_also_after_a_restart()
+    {
+        PreferenceStore preferences = new();
+        using (GameRun run = new(preferences: preferences))
+        {
+            run.Open("MainMenu");
+            run.Tap("Settings button");
+            run.Run(0.5f);
+            Assert.Contains("Settings", run.Texts);
+            string before = LocalizationManager.GetSound("qx_mt_mom-1")!.Path;
+
+            run.Tap("Current");
+            run.Run(0.5f);
+            run.Tap("Slider/Russian");
+            run.Run(0.1f);
+            Assert.Contains("Настройки", run.Texts);
+            Assert.Contains("Язык: Русский", run.Texts);
+            Assert.NotEqual(before, LocalizationManager.GetSound("QX_MT_MOM-1")!.Path);
+        }
+
+        using GameRun again = new(preferences: preferences);
+        again.Open("MainMenu");
+        Assert.Equal(Language.Russian, GetLanguage());
+        Assert.Equal("Играть", LocalizationManager.GetString("play_btn"));
+    }
+
+    [Fact]
+    public void Escape_asks_before_leaving_and_takes_the_question_back()
+    {
+        using GameRun run = new();
+        run.Open("MainMenu");
+        run.Player.Press(Key.Escape);
+        Assert.Contains("Do you want to leave?", run.Texts);
+
+        run.Player.Press(Key.Escape);
+        run.Run(0.6f);
+        Assert.DoesNotContain("Do you want to leave?", run.Texts);
+
+        run.Player.Press(Key.Escape);
+        run.Run(0.6f);
+        run.Tap("WarningPanel/Yes");
+        Assert.True(run.Stage.IsQuitting);
+    }
+
+    [Fact]
+    public void Switches_silence_their_kind_of_sound_and_a_tap_on_the_curtain_closes_the_panel()
+    {
+        using GameRun run = new();
+        run.Open("MainMenu");
+        run.Tap("Settings button");
+        run.Tap("Music");
+        run.Tap("Vibration");
+        Assert.True(AudioController.GetGroup(StreamGroup.MUSIC).IsMuted());
+        Assert.False(AudioController.GetGroup(StreamGroup.FX).IsMuted());
+        Assert.False(Vibration.IsEnabled());
+
+        run.Run(0.5f);
+        run.Tap(new System.Numerics.Vector2(30, 30));
+        run.Run(0.5f);
+        Assert.False(run.Find("Settings/Panel").Active);
+    }
+
+    [Theory]
+    [InlineData("uk", 0, Language.Russian)]
+    [InlineData("ca", 0, Language.English)]
+    [InlineData("xx", 0, Language.English)]
+    [InlineData("en", (int)Language.Russian, Language.Russian)]
+    [InlineData("ru", (int)Language.German, Language.Russian)] // a choice that the game no longer offers
+    public void The_first_language_is_the_player_s_or_the_nearest_to_the_device_s(string device, int saved, Language expected)
+    {
+        using GameRun run = new();
+        run.Stage.Device.Language = device;
+        Prefs.SetInt(settings_lang_pref, saved);
+
+        Assert.Equal(expected, DetectLanguage(checkAvailable: true));
+    }
+}
