@@ -1,0 +1,29 @@
+namespace Leaflock.Game;
+
+/// <summary>Is taken only by a finger that rested on it for a moment: a quick one pushes the house instead.</summary>
+public class MouseDragCommonInput : MouseDrag, IBeganOnMe, IMovedAfterHoldOnMoreThanHalfSecOnMe, IStationary, IEnded
+{
+    protected override void UpdateTouchInput() { }
+
+    protected override void UpdateEditorInput() { }
+
+    public void BeganOnMe(FingerData fingerData) { }
+
+    public void MovedAfterHoldOnMoreThanHalfSecOnMe(FingerData fingerData)
+    {
+        if (IsDragEnabled && !(AbortIfOverUI && IsPointerOverUIObject()))
+            SimulateMouseDown();
+    }
+
+    public void Stationary(FingerData fingerData)
+    {
+        if (IsDraggingNow)
+            DragStep(Stage.Current.Input.MousePlace);
+    }
+
+    public void Ended(FingerData fingerData)
+    {
+        if (IsDraggingNow)
+            Release(isUseMouseUpEvents: true);
+    }
+}
