@@ -128,6 +128,22 @@ public static class HousePlan
     private static PlanPiece OnLawn(string art, float x, float y, float wide, float deep, PlanLayer layer = PlanLayer.Object) =>
         new(art, x + 0.54f, y + 0.54f, wide, deep, layer);
 
+    /// <summary>What the other rooms hold as soon as their boxes are unpacked.</summary>
+    public static readonly PlanPiece[] OtherRooms =
+    [
+        new("towel-rail", 0, 15, 0, 1, PlanLayer.Wall, Thing: "TowelRail"),
+        new("bath-white", 0, 9, 2, 4, Mirrored: true, Thing: "BathWhite"),
+        new("washbasin", 0, 14, 1, 2, Mirrored: true, Thing: "Washbasin"),
+        new("shower-cabin", 0, 16, 2, 2, Thing: "ShowerCabin"),
+        new("toilet", 4, 9, 1, 2, Thing: "Toilet"),
+        new("coat-wardrobe", 24, 0, 3, 1, Thing: "CoatWardrobe"),
+        new("washing-machine", 30, 0, 2, 2, Thing: "WashingMachine"),
+        new("bookcase", 33, 0, 2, 1, Thing: "Bookcase"),
+        new("nightstand-wood", 0, 18, 1, 1, Thing: "NightstandWood"),
+        new("big-bed-sky", 0, 20, 4, 4, Mirrored: true, Thing: "BigBedSky"),
+        new("cot-mint", 0, 29, 3, 2, Mirrored: true, Thing: "CotMint"),
+    ];
+
     private static PlanPiece Box(string art, float x, float y) => new(art, x, y, 1, 1);
 
     private static IEnumerable<PlanPiece> AlongX(int y, int from, int to) =>

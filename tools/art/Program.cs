@@ -1,5 +1,5 @@
 // dotnet run --project tools/art             writes every piece into content/art, with their measures in pieces.json
-// dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size; likewise garden, shop, flat
+// dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size; likewise rooms (all furnished), garden, shop, flat
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
 // dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
@@ -22,6 +22,9 @@ switch (args)
         break;
     case ["house", ..]:
         Compose(HousePlan.All, "1.2,-4.6,7");
+        break;
+    case ["rooms", ..]:
+        Compose([.. HousePlan.All.Except(HousePlan.Boxes), .. HousePlan.OtherRooms], "0.5,-4.4,12");
         break;
     case ["garden", ..]:
         Compose(GardenPlan.All, "3,-6,9");
