@@ -34,7 +34,7 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
     public void Update(SDL_AudioDeviceID device, SoundShelf shelf)
     {
         (_isLooped, _place) = (source.Loop, source.Time);
-        Play(device, shelf, source.HeardVolume, source.Pitch, source.IsMoving);
+        Play(device, shelf, source.HeardVolume, Math.Abs(source.Pitch), source.IsMoving);
     }
 
     /// <summary>For a sound whose source is through with it, and perhaps plays another one. False when all was heard.</summary>

@@ -7,6 +7,7 @@ namespace Leaflock.Look;
 /// <summary>Takes pictures of the window and writes them: one file each, or all side by side.</summary>
 internal sealed class Shots(GameWindow window, Stage stage, string file, bool asStrip) : IDisposable
 {
+    private const int WidestStrip = 2000;
     private readonly List<SKBitmap> _taken = [];
 
     public void Take()
@@ -43,10 +44,13 @@ internal sealed class Shots(GameWindow window, Stage stage, string file, bool as
     private void WriteStrip()
     {
         int columns = (int)Math.Ceiling(Math.Sqrt(_taken.Count)), rows = (_taken.Count + columns - 1) / columns;
-        using SKBitmap sheet = new(columns * _taken[0].Width, rows * _taken[0].Height);
+        float scale = Math.Min(1, WidestStrip / (float)(columns * _taken[0].Width));
+        int width = (int)(_taken[0].Width * scale), height = (int)(_taken[0].Height * scale);
+        using SKBitmap sheet = new(columns * width, rows * height);
         using (SKCanvas canvas = new(sheet))
             for (int i = 0; i < _taken.Count; i++)
-                canvas.DrawBitmap(_taken[i], i % columns * _taken[0].Width, i / columns * _taken[0].Height, SKSamplingOptions.Default);
+                canvas.DrawImage(SKImage.FromBitmap(_taken[i]), SKRect.Create(i % columns * width, i / columns * height, width, height),
+                    new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
         Write(sheet, file);
     }
 }
