@@ -27,6 +27,8 @@ internal static class ScenePictures
         {
             if (component is Canvas { InWorld: false } canvas)
                 (scale, size) = (100 * ScaleOf(canvas, screen), 1);
+            if (component is Figure { Rig: { } rig })
+                FigureParts.Collect(rig, (part, stretch) => found.Add((part, scale * size * stretch)));
             foreach (FieldInfo field in Fields.GetOrAdd(component.GetType(), FieldsOf))
                 Add(field.GetValue(component), scale * size, found);
         }

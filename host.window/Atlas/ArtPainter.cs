@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -23,14 +24,8 @@ internal sealed class ArtPainter(RasterCache? drawn) : IPainter
             return PaintBitmap(picture, width, height, Path.ChangeExtension(file, ".png"));
 
         byte[] text = File.ReadAllBytes(file);
-        string key = RasterCache.KeyOf(text, width, height);
-        if (drawn?.Find(key, picture.Bounds) is { } known)
-            return known;
-
-        Raster? raster = PaintDrawing(picture, width, height, text);
-        if (raster is not null)
-            drawn?.Keep(key, raster);
-        return raster;
+        string key = RasterCache.KeyOf(SHA256.HashData(text), $"{width} {height}");
+        return RasterCache.Get(drawn, key, () => PaintDrawing(picture, width, height, text));
     }
 
     private static Raster? PaintDrawing(Picture picture, int width, int height, byte[] text)

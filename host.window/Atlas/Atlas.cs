@@ -29,7 +29,7 @@ internal sealed unsafe class Atlas : IAtlas
         _art = new ArtPainter(drawn);
         _pixels = new PixelPages(gl);
         AddPainter<Glyph>(new GlyphPainter());
-        AddPainter<FigurePart>(new FigurePainter());
+        AddPainter<FigurePart>(new FigurePainter(drawn));
     }
 
     /// <summary>Something in the last drawn list was left out because its pixels are still being drawn.</summary>

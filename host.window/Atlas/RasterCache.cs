@@ -1,6 +1,7 @@
-using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
+using System.Text;
 using SkiaSharp;
 
 namespace Leaflock.Host.Window;
@@ -12,7 +13,7 @@ namespace Leaflock.Host.Window;
 internal sealed unsafe class RasterCache
 {
     /// <summary>Grows when pictures come to look otherwise from the same file.</summary>
-    private const byte Version = 1;
+    private const int Version = 2;
 
     private const long MostBytes = 200_000_000;
     private readonly string _folder;
@@ -35,17 +36,16 @@ internal sealed unsafe class RasterCache
 
     public bool IsEmpty { get; }
 
-    public static string KeyOf(ReadOnlySpan<byte> content, int width, int height)
+    /// <param name="contentHash">Of the file from which it is drawn.</param>
+    /// <param name="how">All else that its look depends on.</param>
+    public static string KeyOf(ReadOnlySpan<byte> contentHash, string how)
     {
-        Span<byte> key = stackalloc byte[SHA256.HashSizeInBytes + 9];
-        SHA256.HashData(content, key);
-        BinaryPrimitives.WriteInt32LittleEndian(key[^9..], width);
-        BinaryPrimitives.WriteInt32LittleEndian(key[^5..], height);
-        key[^1] = Version;
-        return Convert.ToHexStringLower(SHA256.HashData(key).AsSpan(0, 16));
+        Span<byte> hash = stackalloc byte[SHA256.HashSizeInBytes];
+        SHA256.HashData(Encoding.UTF8.GetBytes($"{Version} {Convert.ToHexString(contentHash)} {how}"), hash);
+        return Convert.ToHexStringLower(hash[..16]);
     }
 
-    public Raster? Find(string key, Rect bounds)
+    public Raster? Find(string key)
     {
         string file = Path.Combine(_folder, key);
         if (!File.Exists(file))
@@ -55,13 +55,12 @@ internal sealed unsafe class RasterCache
         try
         {
             using FileStream stream = File.OpenRead(file);
-            Span<byte> size = stackalloc byte[8];
-            stream.ReadExactly(size);
-            int width = BinaryPrimitives.ReadInt32LittleEndian(size), height = BinaryPrimitives.ReadInt32LittleEndian(size[4..]);
-            pixels = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            Head head = default;
+            stream.ReadExactly(MemoryMarshal.AsBytes(new Span<Head>(ref head)));
+            pixels = new SKBitmap(head.Width, head.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
             using ZLibStream unpacked = new(stream, CompressionMode.Decompress);
             unpacked.ReadExactly(BytesOf(pixels));
-            return new Raster(pixels, bounds);
+            return new Raster(pixels, head.Bounds);
         }
         catch (Exception broken) when (broken is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException)
         {
@@ -78,10 +77,8 @@ internal sealed unsafe class RasterCache
         {
             using (FileStream stream = File.Create(beside))
             {
-                Span<byte> size = stackalloc byte[8];
-                BinaryPrimitives.WriteInt32LittleEndian(size, raster.Width);
-                BinaryPrimitives.WriteInt32LittleEndian(size[4..], raster.Height);
-                stream.Write(size);
+                Head head = new(raster.Width, raster.Height, raster.Bounds);
+                stream.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<Head>(in head)));
                 using ZLibStream packed = new(stream, CompressionLevel.Fastest);
                 packed.Write(BytesOf(raster.Pixels));
             }
@@ -92,6 +89,18 @@ internal sealed unsafe class RasterCache
         {
             // The picture is there all the same.
         }
+    }
+
+    /// <summary>The picture from the disk, or drawn now and kept.</summary>
+    public static Raster? Get(RasterCache? cache, string key, Func<Raster?> draw)
+    {
+        if (cache?.Find(key) is { } known)
+            return known;
+
+        Raster? drawn = draw();
+        if (drawn is not null)
+            cache?.Keep(key, drawn);
+        return drawn;
     }
 
     private static Span<byte> BytesOf(SKBitmap pixels) => new((void*)pixels.GetPixels(), pixels.ByteCount);
@@ -114,4 +123,6 @@ internal sealed unsafe class RasterCache
             }
         }
     }
+
+    private readonly record struct Head(int Width, int Height, Rect Bounds);
 }

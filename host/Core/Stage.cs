@@ -70,9 +70,6 @@ public sealed class Stage
     /// <summary>Objects moved below this one survive a change of scene.</summary>
     public SceneObject Kept { get; } = new("kept");
 
-    /// <summary>A scene is on its way in.</summary>
-    public bool IsLoading => _loading.Count > 0;
-
     public bool IsPaused { get; private set; }
     public bool HasFocus { get; private set; } = true;
     public bool IsQuitting { get; private set; }

@@ -25,6 +25,19 @@ internal static class FigureParts
         }
     }
 
+    /// <summary>The pieces that a person shows now and how far they are stretched, for drawing them ahead.</summary>
+    public static void Collect(Rig rig, Action<Picture, float> take)
+    {
+        foreach (RigPart part in rig.Parts)
+        {
+            Matrix3x2 place = part.Transform;
+            float stretch = MathF.Sqrt(Math.Max((place.M11 * place.M11) + (place.M12 * place.M12), (place.M21 * place.M21) + (place.M22 * place.M22)));
+            take(Get(part, outline: false), stretch);
+            if (!part.Flat)
+                take(Get(part, outline: true), stretch);
+        }
+    }
+
     /// <summary>From a person's own units with y down to those of the world.</summary>
     public static Matrix3x2 Upright(in Matrix3x2 part) =>
         new(part.M11, -part.M12, -part.M21, part.M22, part.M31 * Unit, -part.M32 * Unit);

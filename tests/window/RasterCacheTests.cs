@@ -20,7 +20,7 @@ public sealed class RasterCacheTests : IDisposable
         if (bytesLeft is { } length)
             using (FileStream file = File.OpenWrite(Path.Combine(_folder, "pictures", "coral")))
                 file.SetLength(length);
-        using Raster? found = cache.Find("coral", default);
+        using Raster? found = cache.Find("coral");
 
         Assert.Equal(isFound ? SKColors.Coral : null, found?.Pixels.GetPixel(5, 5));
     }
