@@ -234,6 +234,33 @@ public sealed class MomentTests : IDisposable
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
     }
 
+    [Fact]
+    public void Waiting_routines_and_frame_hooks_leave_no_garbage()
+    {
+        SceneObject thing = new("thing") { Components = { new Counter() } };
+        Stage.Scene.Children.Add(thing);
+        Counter counter = thing.Get<Counter>()!;
+        Wait pause = Wait.Seconds(0.1), never = Wait.Until(static () => false);
+        counter.Run(Repeat(null));
+        counter.Run(Repeat(pause));
+        counter.Run(Repeat(never));
+        counter.Run(Repeat(Wait.EndOfFrame));
+        counter.Run(Repeat(Wait.PhysicsStep));
+        _run.Run(1);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 600; i++)
+            Stage.Frame(1 / 60.0);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(660, counter.Frames);
+
+        static IEnumerator Repeat(object? wait)
+        {
+            while (true)
+                yield return wait;
+        }
+    }
+
     private Teller Tell(string name) => new(name, _notes);
 
     private Template<SceneObject> Scene(string name) => new("Scenes/" + name, () => new SceneObject(name)
@@ -245,5 +272,12 @@ public sealed class MomentTests : IDisposable
     {
         yield return routine;
         _notes.Add("went on");
+    }
+
+    private sealed class Counter : Component
+    {
+        public int Frames { get; private set; }
+
+        protected internal override void OnFrame() => Frames++;
     }
 }
