@@ -24,6 +24,7 @@ public static class GameContent
             StartScenes.InitScene, StartScenes.InitCharacters, StartScenes.CutScene,
             MainMenu.Scene, HouseInside.Scene, ExternalServices.Template);
         Resources.Add([.. SwitchList.All]);
+        Resources.Add([.. Covers.All]);
         Resources.Add([.. People.All, .. Wardrobe.All, PersonTable.Asset]);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -19,7 +20,8 @@ public static class StartScenes
     public static readonly Template<SceneObject> InitCharacters = new("Scenes/InitCharacters", static () =>
     {
         Image filling = new("ui/bar-loading-fill") { Fill = FillKind.Right, FillAmount = 0 };
-        UIProgressbar bar = new() { _mainImage = filling };
+        Vector2 place = new(0, 3);
+        UIProgressbar bar = new() { _mainImage = filling, _shownPos = place, _hiddenPos = place };
         return new SceneObject("InitCharacters")
         {
             Components = { new InitCharacters { _uIProgressbar = bar } },

@@ -11,6 +11,7 @@ public static class StartUp
         CollectionsSaver.Init,
         Buffer.Init,
         AdditiveLoader.Init,
+        FakeFade.Init,
         AppLauchCounter.Init,
         TweenEngineInit.Init,
     ];

@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>A bar that shows how far something is.</summary>
-public partial class UIProgressbar : Component
+public partial class UIProgressbar : UIPanelBase
 {
     internal Image? _mainImage;
 
@@ -10,4 +10,10 @@ public partial class UIProgressbar : Component
         if (_mainImage is not null)
             _mainImage.FillAmount = val;
     }
+
+    protected override void PanelStartShowing() { }
+
+    protected override void PanelShown() { }
+
+    protected override void PanelHidden() { }
 }
