@@ -12,13 +12,16 @@ public static class HouseInside
 
     public static readonly Template<SceneObject> Scene = new("Scenes/HouseInside", static () =>
     {
+        Game.Base.CameraController mover = new();
         SceneObject scene = new("HouseInside")
         {
             Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
-            Children = { new("Camera", 1.2f, -4.6f) { Components = { new Camera { Size = 7 } } }, SceneParts.Touches(), Effects.Player(), Lawn() },
+            Children = { new("Camera", 1.2f, -4.6f) { Components = { new Camera { Size = 7 }, mover } }, SceneParts.Touches(), Effects.Player(), Lawn() },
         };
         foreach (PlanPiece piece in HousePlan.All)
             scene.Children.Add(Piece(piece));
+        scene.Children.Add(HouseFloor.Rooms());
+        scene.Children.Add(HouseFamily.Build(mover));
         return scene;
     });
 
@@ -27,7 +30,15 @@ public static class HouseInside
         Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = new Vector2(92.16f, 61.44f), Tiled = true } },
     };
 
-    private static SceneObject Piece(PlanPiece piece) => new(piece.Thing == "" ? piece.Art : piece.Thing, piece.Pivot.X, piece.Pivot.Y)
+    private static SceneObject Piece(PlanPiece piece)
+    {
+        SceneObject thing = Drawing(piece);
+        if (piece.Layer == PlanLayer.Object && piece.Deep > 0 && piece.Wide > 0)
+            thing.Components.Add(HouseFloor.Under(piece));
+        return thing;
+    }
+
+    private static SceneObject Drawing(PlanPiece piece) => new(piece.Thing == "" ? piece.Art : piece.Thing, piece.Pivot.X, piece.Pivot.Y)
     {
         Components =
         {

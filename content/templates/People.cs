@@ -27,9 +27,11 @@ public static class People
     /// <summary>One for all people.</summary>
     public static RigData Rig => _rig.Value;
 
+    public static Template<LocationPerson> Of(CharacterType type) => All.First(person => person.Path == PathOf(type));
+
     /// <param name="pace">Units a second.</param>
     private static Template<LocationPerson> Person(CharacterType type, CharacterGenderType group, float height, float pace) =>
-        new($"People/{type}", () => Build(type, group, height, pace));
+        new(PathOf(type), () => Build(type, group, height, pace));
 
     private static SceneObject Build(CharacterType type, CharacterGenderType group, float height, float pace)
     {
@@ -83,6 +85,8 @@ public static class People
             },
         };
     }
+
+    private static string PathOf(CharacterType type) => $"People/{type}";
 
     private static SceneObject Hand(string name, ItemHolderType type, string bone) => new(name)
     {

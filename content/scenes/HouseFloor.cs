@@ -1,0 +1,28 @@
+using System.Numerics;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Where the family can walk: all rooms and the garden steps, less the low walls and what stands about.</summary>
+public static class HouseFloor
+{
+    private const float LowWall = 0.15f;
+
+    public static SceneObject Rooms()
+    {
+        SceneObject floor = new("Walkable floor");
+        foreach (PlanPiece room in HousePlan.Floors)
+            floor.Components.Add(new FloorArea { Outline = Corners(room.X, room.Y, room.Wide, room.Deep) });
+        floor.Components.Add(new FloorArea { Outline = Corners(11, 20.5f, 3, 3.5f) });
+        foreach (PlanPiece wall in HousePlan.Partitions)
+            floor.Components.Add(new FloorBlock { Outline = Corners(wall.X, wall.Y, Math.Max(wall.Wide, LowWall), Math.Max(wall.Deep, LowWall)) });
+        return floor;
+    }
+
+    /// <summary>For the piece's own object, so that the floor changes when it is moved.</summary>
+    public static FloorBlock Under(PlanPiece piece) =>
+        new() { Outline = [.. Corners(piece.X, piece.Y, piece.Wide, piece.Deep).Select(corner => corner - piece.Pivot)] };
+
+    private static Vector2[] Corners(float x, float y, float wide, float deep) =>
+        [HousePlan.ToWorld(x, y), HousePlan.ToWorld(x + wide, y), HousePlan.ToWorld(x + wide, y + deep), HousePlan.ToWorld(x, y + deep)];
+}
