@@ -51,10 +51,10 @@ internal static class Gallery
         Components = { new Canvas { InWorld = true }, Area.At(0.5f, 0.5f, 0, 0, 220, 30), new Label { Text = name["Anim".Length..], Tint = Color.Hex("#4a3358"), FontSize = 20 } },
     };
 
-    private sealed class Obedient : Component
+    private sealed class Obedient : AutoAnimationLaunch
     {
         public required Type Command { get; init; }
 
-        protected internal override void OnFirstFrame() => Owner.Get<CharacterAnimations>()!.Play(Make(Command));
+        protected override void StartAnimations() => Owner.Get<CharacterAnimations>()!.Play(Make(Command));
     }
 }
