@@ -56,7 +56,11 @@ public static class SettingsMenu
     /// <summary>The flag of the player's language; a tap lets the others slide out beside it.</summary>
     private static SceneObject LanguageMenu()
     {
-        SlidingPanel menu = new Game.Linker.SlidingPanel { slide_direction = new Vector2(1, 0), sliderDeuration = 0.3f };
+        SceneObject arrow = Ui.Picture("Arrow", "sign-next", Area.At(0, 0.5f, 232, 14, 52, 52));
+        SlidingPanel menu = new Game.Linker.SlidingPanel
+        {
+            slide_direction = new Vector2(1, 0), sliderDeuration = 0.3f, Rotator = arrow.Get<Area>(),
+        };
         Image flag = new() { KeepAspect = true };
         Button open = new() { Face = flag };
         open.OnClick += menu.ShowMenu;
@@ -80,9 +84,10 @@ public static class SettingsMenu
                     },
                     Children = { caption },
                 },
+                arrow,
                 new("Window")
                 {
-                    Components = { Area.At(0, 0.5f, 270, 14, 320, 110, new Vector2(0, 0.5f)), new Clip() },
+                    Components = { Area.At(0, 0.5f, 280, 14, 320, 110, new Vector2(0, 0.5f)), new Clip() },
                     Children = { Slider(menu) },
                 },
             },
@@ -111,7 +116,7 @@ public static class SettingsMenu
 
     private static SceneObject Flag(Language lang, ToggleGroup group)
     {
-        SceneObject chosen = Ui.Picture("Chosen", "sign-yes", Area.At(1, 0, -10, 14, 40, 40));
+        SceneObject chosen = Ui.Picture("Chosen", "sign-yes", Area.At(1, 0, -12, 14, 56, 56));
         return new SceneObject(lang.ToString())
         {
             Components =

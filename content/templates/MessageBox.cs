@@ -1,13 +1,17 @@
 using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
+using Change = Leaflock.Host.Change;
 
 namespace Leaflock.Content;
 
-/// <summary>The box that asks or tells something. Only what a caller sets is shown; the buttons sit on the lower frame.</summary>
+/// <summary>
+/// Mama asks or tells something. Only what a caller sets is shown beside her; the buttons sit on the lower frame.
+/// </summary>
 public static class MessageBox
 {
-    private const float Width = 660;
+    private const float Width = 740, Room = 430;
+    private const float Time = 0.22f;
 
     public static readonly Template<SceneObject> Template = new("WarningPanel", static () =>
     {
@@ -23,15 +27,18 @@ public static class MessageBox
         Area panel = Area.At(0.5f, 0.5f, 0, 20, Width, 400);
         SceneObject yes = Hidden(Ui.Button("Yes", "button-yes", Area.At(0.5f, 0.5f, 0, 0, 118, 125), out Button accept));
         SceneObject no = Hidden(Ui.Button("No", "button-no", Area.At(0.5f, 0.5f, 0, 0, 118, 125), out Button cancel));
+        Animator animator = new() { Graph = Motions(), RealTime = true };
         return new SceneObject("WarningPanel")
         {
             Components =
             {
                 Area.Filling(),
                 new Image { Tint = Ui.Ink.Fade(0.45f) },
+                new ElementGroup(),
+                animator,
                 new Game.Linker.WarningPanel
                 {
-                    panel = panel, tigle_text = title.Get<Label>()!, warning_text = message.Get<Label>()!,
+                    animator = animator, panel = panel, tigle_text = title.Get<Label>()!, warning_text = message.Get<Label>()!,
                     image = image.Get<Image>()!, process_indicator = progress.Get<Image>()!,
                     toggle = toggle, toggle_text = label, accept_button = accept, cancel_button = cancel,
                 },
@@ -43,9 +50,14 @@ public static class MessageBox
                     Components = { panel, new Image("ui/message-box") },
                     Children =
                     {
+                        Speaker(),
                         new("Content")
                         {
-                            Components = { Area.Filling(50), new Stack { Vertical = true, Spacing = 12, Padding = new Vector4(0, 0, 0, 24) } },
+                            Components =
+                            {
+                                Area.At(1, 0.5f, -50, 14, Room, 310, new Vector2(1, 0.5f)),
+                                new Stack { Vertical = true, Spacing = 12 },
+                            },
                             Children = { title, message, image, progress, choice },
                         },
                         new("Buttons")
@@ -59,7 +71,34 @@ public static class MessageBox
         };
     });
 
-    private static Area Line(float height) => Area.At(0.5f, 0.5f, 0, 0, Width - 100, height);
+    /// <summary>It pops up, and shrinks away faster than its object is removed.</summary>
+    private static StateTable Motions()
+    {
+        Curve pop = new(new CurveKey(0, 0.7f), new CurveKey(Time * 0.7f, 1.05f), new CurveKey(Time, 1));
+        Curve shrink = Curve.Linear(0, 1, Time, 0.8f);
+        return new StateTable(
+            [
+                new Motion("Gone", 0, new Track("") { Alpha = Curve.Linear(0, 0, 1, 0) }),
+                new Motion("Show", Time, new Track("Box") { ScaleX = pop, ScaleY = pop }, new Track("") { Alpha = Curve.Linear(0, 0, Time / 2, 1) }),
+                new Motion("Hide", Time, new Track("Box") { ScaleX = shrink, ScaleY = shrink }, new Track("") { Alpha = Curve.Linear(0, 1, Time, 0) }),
+            ],
+            new Change("Gone", "Show", "Show"),
+            new Change("Show", "Show", "Show"), // when a newer box has gone
+            new Change("Show", "Hide", "Hide"));
+    }
+
+    private static SceneObject Speaker()
+    {
+        Rig mama = new(People.Rig, "Mama") { View = RigView.Front };
+        mama.Play(0, PersonMotions.Idle, loop: true);
+        mama.Play(1, "hello", loop: false);
+        return new SceneObject("Speaker")
+        {
+            Components = { Area.At(0, 0, 150, 42, 200, 300, new Vector2(0.5f, 0)), new FigureElement { Rig = mama, Scale = 1.35f, CatchesTouches = false } },
+        };
+    }
+
+    private static Area Line(float height) => Area.At(0.5f, 0.5f, 0, 0, Room, height);
 
     private static SceneObject Hidden(SceneObject part)
     {
@@ -70,7 +109,7 @@ public static class MessageBox
     private static SceneObject Toggle(out Toggle toggle, out Label label)
     {
         SceneObject mark = Ui.Picture("On", "toggle-on", Area.Filling());
-        SceneObject text = Ui.Text("Label", "", Area.At(0.5f, 0.5f, 60, 0, Width - 240, 60), 28);
+        SceneObject text = Ui.Text("Label", "", Area.At(0.5f, 0.5f, 60, 0, Room - 140, 60), 28);
         label = text.Get<Label>()!;
         toggle = new Toggle { Mark = mark };
         return new SceneObject("Choice")

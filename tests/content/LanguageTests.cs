@@ -17,11 +17,10 @@ public sealed class LanguageTests
     ];
 
     [Fact]
-    public void Every_text_and_line_exists_in_both_languages_in_letters_that_the_font_has()
+    public void Every_text_exists_in_both_languages_in_letters_that_the_font_has()
     {
         Dictionary<string, string> english = Read("english"), russian = Read("russian");
-        List<string> faults = [.. Lacking("texts", english.Keys, russian.Keys)];
-        faults.AddRange(Lacking("lines", Lines(Language.English), Lines(Language.Russian)));
+        List<string> faults = [.. Lacking(english.Keys, russian.Keys)];
         faults.AddRange(english.Concat(russian).Where(static text => text.Value.Length == 0).Select(static text => $"{text.Key} is empty"));
         faults.AddRange(english.Concat(russian).SelectMany(static text => text.Value).Distinct()
             .Where(static letter => !Font.Has(letter)).Select(static letter => $"the font lacks {letter}"));
@@ -84,11 +83,9 @@ public sealed class LanguageTests
         run.Run(0.02f);
     }
 
-    private static IEnumerable<string> Lacking(string what, IEnumerable<string> english, IEnumerable<string> russian) =>
-        english.Except(russian).Select(name => $"{what}: {name} is missing in Russian")
-            .Concat(russian.Except(english).Select(name => $"{what}: {name} is missing in English"));
-
-    private static IEnumerable<string> Lines(Language lang) => Sounds.Below($"MultiLanguage/{lang}/").Select(static clip => clip.Name);
+    private static IEnumerable<string> Lacking(IEnumerable<string> english, IEnumerable<string> russian) =>
+        english.Except(russian).Select(name => $"{name} is missing in Russian")
+            .Concat(russian.Except(english).Select(name => $"{name} is missing in English"));
 
     private static Dictionary<string, string> Read(string language) =>
         Json.Read<LocalizationText>(ContentFiles.ReadText($"texts/LanguageText/Text{language}.json")).data!

@@ -109,9 +109,18 @@ public partial class WarningPanel
         if (is_empty_prefab || process_indicator is null)
             return this;
 
-        StopEndlessProgress();
-        process_indicator.Owner.Active = true;
-        process_indicator.FillAmount = percent;
+        try
+        {
+            StopEndlessProgress();
+            process_indicator.Owner.Active = true;
+            process_indicator.FillAmount = percent;
+        }
+        catch (Exception error)
+        {
+            // A download mustn't end because its sign can't be shown.
+            Utils.LogException(error, "Warning Panel progress");
+        }
+
         return this;
     }
 
