@@ -100,9 +100,6 @@ public sealed class AnimMovementImmediate : Anim
     }
 }
 
-/// <summary>What a person sits on.</summary>
-public enum SittingPositionType { None, Sofa, Chair, Chair1, Armchair }
-
 public sealed class AnimSitVariational(SittingPositionType type) : AnimLoop(enable: true, IndexOf(type), SecondsOf(type))
 {
     private static int IndexOf(SittingPositionType type) => type switch

@@ -1,0 +1,7 @@
+namespace Leaflock.Game;
+
+/// <summary>Belongs to a product.</summary>
+public interface IProductGOHolder
+{
+    ProductGO? ProductGO { get; }
+}

@@ -1,0 +1,9 @@
+namespace Leaflock.Game;
+
+/// <summary>Joins a wish to the mission that brought it into the scene.</summary>
+public class MissionPreloadBase : Component
+{
+    internal RoomType _roomType;
+
+    public RoomType RoomType => _roomType;
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+// From the start to the end, or to the abort. Per-wish events come first, class-wide ones second.
+public abstract partial class WishBase
+{
+    /// <summary>Above the circle, where the person's head is.</summary>
+    private static readonly Vector3 _praisePlace = new(0, 1, 0);
+
+    private bool IsAuto => WishCustomParam?.WishExecutionType == WishExecutionType.Auto;
+
+    public void StartWish(LocationPerson person, WishCustomParam? param)
+    {
+        // One that runs by itself keeps its person after its end.
+        if (!IsInUseNow)
+            _locationPersons.Clear();
+
+        _timer.ResetToDefault(IsTutorialMode);
+        WishCustomParam = param;
+        _locationPersons.Add(person);
+        if (param is not null)
+        {
+            _timer.LaunchTimer();
+            if (param.WishExecutionType == WishExecutionType.Auto)
+                person.AddAutoWish(this);
+            else
+                GiveToPersons();
+        }
+
+        IsInUseNow = true;
+        StartWishLogic();
+        OnStarted?.Invoke(this);
+        OnSStarted?.Invoke(this);
+    }
+
+    /// <summary>Nobody carries it: the activity goes on by itself.</summary>
+    public void StartWish()
+    {
+        IsInUseNow = true;
+        _timer.ResetToDefault(IsTutorialMode).LaunchTimer();
+        StartWishLogic();
+        OnStarted?.Invoke(this);
+    }
+
+    /// <summary>For trying an activity with the persons it was given in advance.</summary>
+    public void DebugEditorStart()
+    {
+        if (_locationPersons.Count == 0)
+        {
+            Log.Write("<color=black>Добавить персов сперва</color>", this);
+            return;
+        }
+
+        _timer.ResetToDefault(IsTutorialMode).LaunchTimer();
+        IsInUseNow = true;
+        GiveToPersons();
+        StartWishLogic();
+        OnStarted?.Invoke(this);
+    }
+
+    public void SetAbortWish(LocationPerson? aborter)
+    {
+        if (IsAuto)
+            return;
+
+        AbortWishLogic(aborter);
+        IsInUseNow = false;
+        ClearCharacter();
+        _timer.AbortTimer();
+        OnAborted?.Invoke(this);
+        OnSAborted?.Invoke(this);
+    }
+
+    public void SetCompleteWish()
+    {
+        LocationPerson? person = LocationPerson.Alive();
+        bool isPlayers = WishCustomParam?.wishStartType == WishStartType.Regular;
+        if (isPlayers && person?.Character.Voice is { IsTalkingNow: false } voice)
+            voice.TalkRandomPositive();
+        if (IsAuto)
+            person?.RemoveAutoWish(this);
+
+        EndWishLogic();
+        IsInUseNow = false;
+        if (WishExecutionType != WishExecutionType.Auto)
+            ClearCharacter();
+        OnCompleted?.Invoke(this);
+        OnSCompleted?.Invoke(this);
+        IsComplete = true;
+
+        if (isPlayers && WishDragController.Instance.Alive()?.GetDragZonePosition(this) is { } place)
+            ParticlePlayer.Instance?.PlayWellDoneParticle(place + _praisePlace);
+    }
+
+    private void GiveToPersons()
+    {
+        foreach (LocationPerson person in _locationPersons.ToArray())
+            person.SetWish(this);
+    }
+
+    private void ClearCharacter()
+    {
+        // Listeners may start the next wish at once.
+        LocationPerson[] persons = [.. _locationPersons];
+        _locationPersons.Clear();
+        foreach (LocationPerson person in persons)
+            person.Alive()?.ResetClearWish(this);
+    }
+}

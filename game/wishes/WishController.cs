@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>
+/// Lets the house live while nobody plays: every few seconds whoever has nothing to do takes up something nearby. Also
+/// knows all wishes of the scene.
+/// </summary>
+public sealed class WishController : BlockerMonoBase
+{
+    private const float NoWay = 999;
+    private const int OnlyWalk = 2;
+    private const float StrollSpeed = 1.33f;
+
+    /// <summary>What they take up by themselves lasts until the player has something better for them.</summary>
+    internal float _timerDuration = 120;
+    internal bool _autoLauch = true;
+
+    /// <summary>For trying one activity over and over.</summary>
+    internal string _debugWishName = "";
+    internal List<LocationPerson> _persons = [];
+    private readonly List<WishBase> _wishes = [];
+    private readonly FloorPath _path = new();
+    private WishBase? _debugWish;
+    private Routine? _loop;
+
+    public static WishController? Instance { get; private set; }
+
+    /// <summary>In the order in which they came.</summary>
+    public IReadOnlyList<WishBase> Wishes => _wishes;
+
+    public IReadOnlyList<LocationPerson> Persons => _persons;
+
+    protected override void OnInitialized() => Instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        if (_autoLauch)
+            Launch();
+    }
+
+    public void Launch()
+    {
+        Stop(_loop);
+        _loop = Run(_debugWishName.Length > 0 ? IeDebugLoop() : IeDecisionLoop());
+    }
+
+    public void AddRegisterWish(WishBase wish) => _wishes.Add(wish);
+
+    public void RemoveUnregisterWish(WishBase wish) => _wishes.Remove(wish);
+
+    /// <summary>For a scene whose wishes don't register themselves.</summary>
+    public void EditorFillGetComponentsInChildren()
+    {
+        _wishes.Clear();
+        _wishes.AddRange(Owner.GetAllBelow<WishBase>(alsoInactive: true));
+    }
+
+    public void TryGenerateDecision()
+    {
+        if (Blocked)
+            return;
+
+        foreach (LocationPerson person in GetValidPersons())
+        {
+            if (MakeBestDecision(person) is not { } wish)
+                continue;
+
+            person.Character.CharacterMovement.StopMovement();
+            if (GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == OnlyWalk)
+                person.Character.CharacterMovement.MoveToBySpeedByNavmesh(wish.Owner.Place, StrollSpeed);
+            else
+                wish.StartWish(person, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+            wish.OverrideTimerLeft(_timerDuration);
+        }
+    }
+
+    public List<LocationPerson> GetValidPersons() => _persons.FindAll(static person =>
+        person.IsAlive() && person is { IsRestingNow: false, Busy: false, ActiveSelected: false } && person.Owner.IsActive);
+
+    public List<WishBase> GetValidWishes(LocationPerson person) => _wishes.FindAll(wish =>
+        wish.IsAlive() && wish is { Blocked: false, IsInUseNow: false } && wish.CanBeStarted(person, out _));
+
+    /// <summary>The nearest one that is neither at hand nor too far. What that means differs each time, so that nobody runs in circles.</summary>
+    public WishBase? MakeBestDecision(LocationPerson person)
+    {
+        WishBase? best = null;
+        float shortest = float.MaxValue;
+        foreach (WishBase wish in GetValidWishes(person))
+        {
+            if (WishDragController.Instance.Alive()?.GetDragZonePosition(wish) is not { } place)
+                continue;
+
+            float length = CalculatePathLength(person.Character.CharacterMovement.NavMeshAgent, new Vector2(place.X, place.Y));
+            if (IsDistanceInRange(length) && length < shortest)
+                (best, shortest) = (wish, length);
+        }
+
+        return best;
+    }
+
+    public float CalculatePathLength(Walker? agent, Vector2 target) =>
+        agent.IsAlive() && Stage.Current.Floor.Path(agent.Owner.Place, target, _path) ? _path.Length : NoWay;
+
+    public bool IsDistanceInRange(float distance)
+    {
+        int least = Dice.Range(1, 7), most = Dice.Range(20, 45);
+        return distance >= least && distance <= most;
+    }
+
+    private IEnumerator IeDecisionLoop()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Dice.Range(6, 12));
+            TryGenerateDecision();
+        }
+    }
+
+    private IEnumerator IeDebugLoop()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Dice.Range(1, 2));
+            _debugWish = _wishes.Find(wish => wish.Owner.Name == _debugWishName);
+            if (_debugWish is { IsInUseNow: false } && _persons is [{ Busy: false } person, ..])
+                _debugWish.StartWish(person, null);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>A person looks for something on a shelf.</summary>
+public sealed class WishBookcase : WishActivity
+{
+    internal SceneObject _bookcase = null!;
+    internal SceneObject _searchInBookcasePos = null!;
+    internal CustomCharPositionsHolder? _fixedPositionHolder;
+
+    protected override IEnumerator IeLogic()
+    {
+        TimerPause();
+        Vector2 offset = OffsetFor(_fixedPositionHolder);
+        yield return IeWalkTo(_searchInBookcasePos.Place + offset);
+
+        ArriveFacing(_bookcase);
+        SwitchWalker(false);
+        Person.Owner.Place = _searchInBookcasePos.Place + offset;
+        Play(new AnimWishBookcaseLoop(true));
+        yield return IeWaitForTimer();
+
+        Play(new AnimWishBookcaseLoop(false));
+        SwitchWalker(true);
+        SetCompleteWish();
+    }
+
+    protected override void AbortActivity() => SwitchWalker(true);
+}

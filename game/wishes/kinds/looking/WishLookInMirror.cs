@@ -1,0 +1,39 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>A person admires itself in the big mirror.</summary>
+public sealed class WishLookInMirror : WishActivity, IClickWishLaucher
+{
+    internal SceneObject _wayPoint = null!;
+    internal SceneObject _mirror = null!;
+    internal SceneObject? _lightGO;
+    private bool _lightIsOn;
+
+    public void StartOnClick() => SwitchLight(!_lightIsOn);
+
+    public void SwitchLight(bool on)
+    {
+        if (_lightGO is not null)
+            _lightGO.Active = on;
+        _lightIsOn = on;
+    }
+
+    protected override IEnumerator IeLogic()
+    {
+        yield return IeSetOff(pause: true);
+        Vector2 wayPoint = _wayPoint.Place;
+        yield return IeWalkTo(wayPoint);
+
+        ArriveFacing(_mirror);
+        Play(new AnimWishLookInMirror(true));
+        yield return IeWaitForTimer();
+
+        Play(new AnimWishLookInMirror(false));
+        Movement.PlaceNavOnNearest(wayPoint);
+        SetCompleteWish();
+    }
+
+    protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>The mother puts on make-up at the dressing table; everybody else just looks into its mirror.</summary>
+public sealed class WishLookInToiletTable : WishActivity, IClickWishLaucher
+{
+    private const float PutAwayTime = 0.5f;
+
+    internal SceneObject _wayPoint = null!;
+    internal SceneObject _mirror = null!;
+    internal SceneObject? _boxOpenGO;
+    internal SceneObject? _boxClosedGO;
+    private bool _boxIsOpen;
+
+    public void StartOnClick() => OpenBox(!_boxIsOpen);
+
+    public void OpenBox(bool on) => _boxIsOpen = TwoLooks.Show(on, _boxOpenGO, _boxClosedGO);
+
+    protected override IEnumerator IeLogic()
+    {
+        yield return IeSetOff();
+        Vector2 wayPoint = _wayPoint.Place;
+        yield return IeWalkTo(wayPoint);
+
+        ArriveFacing(_mirror);
+        PlayAnimation(Character.CharacterType, true);
+        yield return IeWaitForTimer();
+
+        PlayAnimation(Character.CharacterType, false);
+        yield return Wait.Seconds(PutAwayTime);
+        Movement.PlaceNavOnNearest(wayPoint);
+        SetCompleteWish();
+    }
+
+    protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
+
+    private void PlayAnimation(CharacterType person, bool on) =>
+        Play(person == CharacterType.Mama ? new AnimWishDoMakeup(on) : new AnimWishLookInMirror(on));
+}

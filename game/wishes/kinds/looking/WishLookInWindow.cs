@@ -1,0 +1,70 @@
+using System.Collections;
+
+namespace Leaflock.Game;
+
+/// <summary>A person looks out of the window. Taps open it, after the roller blind if there is one.</summary>
+public sealed class WishLookInWindow : WishActivity, IClickWishLaucher
+{
+    internal SceneObject _wayPoint = null!;
+    internal SceneObject _window = null!;
+    internal WindowAnimator? _windowAnimator;
+    internal WindowAnimator? _rolletAnimator;
+    private bool _windowIsOpen;
+    private bool _rolletIsOpen;
+    private bool _isFullOpen;
+    private bool _inWindowAnimation;
+
+    public void StartOnClick()
+    {
+        if (_inWindowAnimation || _windowAnimator is not { } window)
+            return;
+
+        if (_rolletAnimator is { } rollet)
+            LogicWithRollet(window, rollet);
+        else
+            LogicBasic(window);
+    }
+
+    protected override IEnumerator IeLogic()
+    {
+        yield return IeSetOff();
+        Movement.PlaceNavOnNearest(Person.Owner.Place);
+        yield return IeWalkTo(_wayPoint.Place);
+
+        ArriveFacing(_window);
+        SwitchWalker(false);
+        Play(new AnimWishLookInWindowLoop(true));
+        yield return IeWaitForTimer();
+
+        Play(new AnimWishLookInWindowLoop(false));
+        SwitchWalker(true);
+        SetCompleteWish();
+    }
+
+    protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
+
+    private void LogicBasic(WindowAnimator window) => After(window.Play(!_windowIsOpen), () => _windowIsOpen = !_windowIsOpen);
+
+    /// <summary>Blind up, window open, window closed, blind down.</summary>
+    private void LogicWithRollet(WindowAnimator window, WindowAnimator rollet)
+    {
+        if (!_isFullOpen && !_rolletIsOpen)
+            After(rollet.Open(), () => _rolletIsOpen = true);
+        else if (!_isFullOpen)
+            After(window.Open(), () => _windowIsOpen = _isFullOpen = true);
+        else if (_windowIsOpen)
+            After(window.Close(), () => _windowIsOpen = false);
+        else
+            After(rollet.Close(), () => _rolletIsOpen = _isFullOpen = false);
+    }
+
+    private void After(float animationTime, Action change)
+    {
+        _inWindowAnimation = true;
+        this.Wait(animationTime, () =>
+        {
+            change();
+            _inWindowAnimation = false;
+        });
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+// Where a person stands: carried by the finger, put down, or part of a piece of furniture.
+public sealed partial class LocationPerson
+{
+    /// <summary>Two people closer than this can't be told apart by a small finger.</summary>
+    private const float ElbowRoom = 2;
+    private const float Tolerance = 0.3f;
+    private const float SearchRadius = 100;
+    private static readonly Vector3 _baseScaleVector = new(0.3f);
+    private static readonly Vector2[] _sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
+
+    /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
+    public void ChangeParentToActivityTransform(SceneObject? parent)
+    {
+        Owner.SetParent(parent);
+        if (parent is not null)
+        {
+            TryUnregisterIsoSorting();
+            _character.SetSortingOrder(0);
+            return;
+        }
+
+        TrySetupIsoSorting();
+        if (Owner.LocalScale != _baseScaleVector)
+            Owner.LocalScale = _baseScaleVector;
+    }
+
+    public void TryUnregisterIsoSorting()
+    {
+        if (_isoSorting is null)
+            return;
+
+        _isoSorting.TryUnregister();
+        _isoSorting.Enabled = false;
+    }
+
+    public void TrySetupIsoSorting()
+    {
+        if (_isoSorting is not null && _isoSorting.TrySetup())
+            _isoSorting.Enabled = true;
+    }
+
+    /// <summary>Down from a seat, or out from behind a wall.</summary>
+    public void StepOntoFloor()
+    {
+        if (!Stage.Current.Floor.Contains(Owner.Place))
+            Movement.PlaceNavOnNearest(Owner.Place);
+    }
+
+    /// <summary>A free place beside a point; the floor's nearest border when there is none.</summary>
+    public Vector2 FindClosestPointOnNavMeshByDistance(Vector2 point, float minDistance)
+    {
+        foreach (Vector2 side in _sides)
+            if (IsClosestPerDistance(out Vector2 found, point + side * minDistance, point, minDistance))
+                return found;
+
+        return Stage.Current.Floor.ClosestEdge(point, out Vector2 edge, out _) ? edge : point;
+    }
+
+    public bool IsClosestPerDistance(out Vector2 found, Vector2 candidate, Vector2 start, float minDistance) =>
+        Stage.Current.Floor.Nearest(candidate, SearchRadius, out found) && Vector2.Distance(found, start) > minDistance - Tolerance;
+
+    private void HandleDragStart(MouseDrag drag)
+    {
+        TryAbortWish();
+        Busy = true;
+        StandStill();
+        OnDragStarted?.Invoke(this);
+    }
+
+    private void HandleDragUpdate(MouseDrag drag) => OnDragUpdate?.Invoke(this);
+
+    private void HandleDragEnd(MouseDrag drag, Collider[] hits)
+    {
+        Movement.PlaceNavOnNearest(Owner.Place);
+        StepAside();
+        if (Movement.NavMeshAgent is { } agent)
+            agent.Enabled = true;
+        Busy = false;
+        drag.SetEnableDisableDrag(false, isUseMouseUpEvents: false);
+        OnDragEnded?.Invoke(this, hits);
+    }
+
+    private void StepAside()
+    {
+        foreach (LocationPerson other in LocPersonsHolder.GetAll())
+        {
+            if (!other.IsAlive() || other == this || Vector2.Distance(other.Owner.Place, Owner.Place) >= ElbowRoom)
+                continue;
+
+            Movement.PlaceNavOnNearest(FindClosestPointOnNavMeshByDistance(Owner.Place, ElbowRoom));
+            return;
+        }
+    }
+}

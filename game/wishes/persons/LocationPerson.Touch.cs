@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+// How a person feels the finger.
+public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, IClickAsButtonNotOnMe, IHoldOnMoreThanHalfSecOnMe, IMoved, IEnded
+{
+    private const int PressIsHarmless = 2;
+    private const float ZoneReach = 2;
+    private const string GroundLayer = "Ground";
+    private const int NoFinger = -1;
+
+    private int _finger = NoFinger;
+
+    public void BeganOnMe(FingerData fingerData)
+    {
+        if (Blocked)
+            return;
+
+        _finger = fingerData.fingerId;
+        if (_targetsClick == PressIsHarmless)
+            return;
+
+        TryAbortWish();
+        StandStill();
+        OnBeganOnMe?.Invoke(this);
+    }
+
+    public void ClickAsButtonOnMe(FingerData fingerData)
+    {
+        if (!Blocked)
+            OnClickAsButtonOnMe?.Invoke(this);
+    }
+
+    public void HoldOnMoreThanHalfSecOnMe(FingerData fingerData)
+    {
+        if (!Blocked)
+            OnHoldOnMeMoreHalfSec?.Invoke(this);
+    }
+
+    public void Moved(FingerData fingerData)
+    {
+        // One that pushes the house or carries somebody else only passes by; a quick one has left the person already.
+        if (Blocked || _finger != fingerData.fingerId || _mouseDrag is not { IsDraggingNow: false } drag)
+            return;
+
+        drag.SetEnableDisableDrag(true, isUseMouseUpEvents: false);
+        drag.SimulateMouseDown();
+    }
+
+    public void Ended(FingerData fingerData)
+    {
+        if (_finger != fingerData.fingerId)
+            return;
+
+        _finger = NoFinger;
+
+        // It was called from a sofa or a swing, and then nobody carried it off.
+        if (CurrentWish is null && _mouseDrag is not { IsDraggingNow: true })
+            StepOntoFloor();
+    }
+
+    public void ClickAsButtonNotOnMe(FingerData fingerData)
+    {
+        if (ActiveSelected
+            && _inputListener?.InputService is { } input
+            && input.TryGetRaycastTop(out SceneObject? hit, Owner, _walkLayerIgnore)
+            && hit!.Layer == GroundLayer)
+            TryMove(fingerData.worldPos);
+    }
+
+    /// <summary>Sends it to a place, and to the activity that waits there.</summary>
+    public void TryMove(Vector2 target)
+    {
+        if (!_navControl || Busy || IsBusyMoving)
+            return;
+
+        Movement.MoveToBySpeedByNavmesh(target);
+        if (WishDragController.Instance.Alive()?.TryToFindClosestWishDragZone(target) is { } zone)
+            WishWaypointLauncher.Instance?.LaunchWithByWaypointClick(this, zone, target, zone.ThresholdDistance);
+    }
+
+    private void StandStill()
+    {
+        Movement.StopMovement();
+        if (Movement.NavMeshAgent is { } agent)
+            agent.Enabled = false;
+    }
+}

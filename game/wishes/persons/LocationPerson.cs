@@ -1,0 +1,219 @@
+using System.Collections;
+using Leaflock.Game.Characters;
+
+namespace Leaflock.Game;
+
+/// <summary>A member of the family in a room: what it does now, whether it is free, and how it follows the finger.</summary>
+public sealed partial class LocationPerson : BlockerMonoBase
+{
+    private const float _defaultRestTimer = 13;
+
+    /// <summary>Seconds in which a released person gathers itself before it can be given something new.</summary>
+    private const float ReleaseTime = 0.4f;
+
+    internal Character _character = null!;
+    internal MouseDrag? _mouseDrag;
+    internal InputListener? _inputListener;
+    internal IsoSpriteSorting? _isoSorting;
+
+    /// <summary>Whether a tap on the floor sends it there.</summary>
+    internal bool _navControl;
+
+    /// <summary>Masks of layers through which such a tap reaches the floor.</summary>
+    internal int[] _walkLayerIgnore = [];
+    private readonly List<WishBase> _autoExecutedWishes = [];
+    private bool _busy;
+    private int _timesBusy;
+    private WishBase? _hookedWish;
+    private Routine? _restRoutine;
+    private int _targetsClick;
+
+    public event Action<LocationPerson>? OnBeganOnMe;
+    public event Action<LocationPerson>? OnClickAsButtonOnMe;
+    public event Action<LocationPerson>? OnHoldOnMeMoreHalfSec;
+    public event Action<LocationPerson>? OnDragStarted;
+    public event Action<LocationPerson>? OnDragUpdate;
+    public event Action<LocationPerson, Collider[]>? OnDragEnded;
+    public event Action<LocationPerson, WishBase>? OnWishSet;
+    public event Action<LocationPerson, WishBase>? OnWishStarted;
+    public event Action<LocationPerson, WishBase>? OnResetClearWish;
+
+    /// <summary>Seconds in which nobody is given a wish unasked.</summary>
+    public float RestTimer { get; set; }
+
+    /// <summary>Taken by an activity, a finger or a mission.</summary>
+    public bool Busy
+    {
+        get => _busy;
+        set
+        {
+            _busy = value;
+            if (value)
+                _timesBusy++;
+        }
+    }
+
+    public bool IsBusyMoving { get; set; }
+    public bool ActiveSelected { get; set; }
+    public WishBase? CurrentWish { get; set; }
+    public MissionBase? CurrentMission { get; set; }
+    public Character Character => _character;
+    public MouseDrag? MouseDrag => _mouseDrag;
+    public IsoSpriteSorting? IsoSpriteSorting => _isoSorting;
+    public bool IsRestingNow => RestTimer > 0;
+    public IReadOnlyList<WishBase> AutoExecutedWishes => _autoExecutedWishes;
+
+    private CharacterMovement Movement => _character.CharacterMovement;
+
+    protected override void OnConfigure()
+    {
+        _character ??= Owner.Get<Character>()!;
+        _mouseDrag ??= Owner.Get<MouseDrag>();
+        _inputListener ??= Owner.Get<InputListener>();
+        _isoSorting ??= Owner.Get<IsoSpriteSorting>();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_mouseDrag is null)
+            return;
+
+        _mouseDrag.OnDragStart += HandleDragStart;
+        _mouseDrag.OnTouchDragUpdate += HandleDragUpdate;
+        _mouseDrag.OnDragEnd += HandleDragEnd;
+    }
+
+    protected override void OnFirstFrame() => _targetsClick = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click);
+
+    protected override void OnDisabled()
+    {
+        if (_mouseDrag is null)
+            return;
+
+        _mouseDrag.OnDragStart -= HandleDragStart;
+        _mouseDrag.OnTouchDragUpdate -= HandleDragUpdate;
+        _mouseDrag.OnDragEnd -= HandleDragEnd;
+    }
+
+    /// <summary>Who mustn't be touched can't be dragged either.</summary>
+    public override void AddBlocker(SceneObject? blocker, string debugReason)
+    {
+        base.AddBlocker(blocker, debugReason);
+        _mouseDrag?.AddBlocker(blocker, debugReason);
+    }
+
+    public override void RemoveBlocker(SceneObject? blocker, string reason = "")
+    {
+        base.RemoveBlocker(blocker, reason);
+        _mouseDrag?.RemoveBlocker(blocker, reason);
+    }
+
+    public void SetWish(WishBase wish)
+    {
+        CurrentWish = wish;
+        Stop(_restRoutine);
+        _restRoutine = Run(IeRest());
+        OnWishSet?.Invoke(this, wish);
+
+        Unhook();
+        _hookedWish = wish;
+        wish.OnStarted += HandleWishStarted;
+    }
+
+    /// <summary>Leaves a wish alone that waits for its start.</summary>
+    public void TryAbortWish()
+    {
+        if (CurrentWish.Alive() is not { IsInUseNow: true } wish)
+            return;
+
+        Unhook();
+        Busy = false;
+        wish.SetAbortWish(this);
+        CurrentWish = null;
+    }
+
+    /// <summary>The wish lets go of it.</summary>
+    public void ResetClearWish(WishBase wish)
+    {
+        if (_hookedWish == wish)
+            Unhook();
+        CurrentWish = null;
+        OnResetClearWish?.Invoke(this, wish);
+
+        // By then a finger or another activity may have taken it: that one decides.
+        int times = _timesBusy;
+        DelayedCallHandler.DelayedCall(() =>
+        {
+            if (this.IsAlive() && times == _timesBusy)
+                Busy = false;
+        }, ReleaseTime);
+    }
+
+    public void ClearCurrentWish()
+    {
+        Unhook();
+        CurrentWish = null;
+    }
+
+    public void AddAutoWish(WishBase wish)
+    {
+        if (!_autoExecutedWishes.Contains(wish))
+            _autoExecutedWishes.Add(wish);
+    }
+
+    public void RemoveAutoWish(WishBase wish) => _autoExecutedWishes.Remove(wish);
+
+    public void SetWantedMission(MissionBase mission) => CurrentMission = mission;
+
+    public void ClearCurrentMission() => CurrentMission = null;
+
+    public void Select()
+    {
+        if (Blocked)
+            return;
+
+        ActiveSelected = true;
+        TryAbortWish();
+    }
+
+    public void Disable() => Show(false);
+
+    public void Enable() => Show(true);
+
+    private void Show(bool isShown)
+    {
+        if (_character.CloudWish is { } cloud)
+            cloud.Owner.Active = isShown;
+        Owner.Active = isShown;
+    }
+
+    private void HandleWishStarted(WishBase wish)
+    {
+        Unhook();
+
+        // Some activities are over before they have begun.
+        if (!wish.IsInUseNow)
+            return;
+
+        Busy = true;
+        OnWishStarted?.Invoke(this, wish);
+    }
+
+    private void Unhook()
+    {
+        if (_hookedWish is not null)
+            _hookedWish.OnStarted -= HandleWishStarted;
+        _hookedWish = null;
+    }
+
+    private IEnumerator IeRest()
+    {
+        RestTimer = _defaultRestTimer;
+        do
+        {
+            RestTimer -= Clock.Delta;
+            yield return null;
+        }
+        while (RestTimer >= 0);
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>Shows where a dragged person can do something, and lets it begin where it is put down.</summary>
+public sealed class WishDragController : BlockerMonoBase
+{
+    private const float CatchDistance = 3;
+    private const float TapDistance = 2;
+
+    internal WishDragZone? _debugZoneToCheck;
+    private readonly List<WishBase> _wishes = [];
+    private readonly List<WishDragZone> _wishDragZones = [];
+    private WishDragZone? _nearest;
+
+    /// <summary>With what lies under the person, and the circle that was lit.</summary>
+    public event Action<LocationPerson, Collider[], WishDragZone?>? OnDragEnded;
+
+    public event Action<LocationPerson>? OnDragStarted;
+    public event Action? OnRegisterZones;
+    public event Action<LocationPerson, WishDragZone, WishBase>? OnWishStarted;
+
+    public static WishDragController? Instance { get; private set; }
+
+    public IReadOnlyList<WishDragZone> WishDragZones => _wishDragZones;
+
+    public IReadOnlyList<LocationPerson> Persons => LocPersonsHolder.GetAll();
+
+    /// <summary>Whether circles are shown now: somebody is carried, or the variant that always shows them is on.</summary>
+    internal bool ShowsZones => DragZonesShowABTest.Remote_AB_targets_click == WishDragZone.AlwaysShown || IsAnybodyCarried();
+
+    protected override void OnInitialized() => Instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        foreach (LocationPerson person in Persons)
+        {
+            person.OnDragStarted += HandleDragStarted;
+            person.OnDragUpdate += HandleDragUpdate;
+            person.OnDragEnded += HandleDragEnded;
+        }
+    }
+
+    public void AddRegisterZone(WishDragZone? zone)
+    {
+        if (!zone.IsAlive())
+            return;
+
+        if (zone.Wish is { } wish && !_wishes.Contains(wish))
+            _wishes.Add(wish);
+        if (!_wishDragZones.Contains(zone))
+            _wishDragZones.Add(zone);
+        OnRegisterZones?.Invoke();
+    }
+
+    public void RemoveUnregisterZone(WishDragZone zone)
+    {
+        if (zone.Wish is { } wish)
+            _wishes.Remove(wish);
+        _wishDragZones.Remove(zone);
+        if (zone.Owner.IsActive)
+            zone.HideDragZone();
+    }
+
+    public void LaunchWish(WishDragZone zone, LocationPerson person)
+    {
+        zone.LaunchWish(person);
+        OnWishStarted?.Invoke(person, zone, zone.Wish!);
+    }
+
+    public Vector3? GetDragZonePosition(WishBase wish)
+    {
+        foreach (WishDragZone zone in _wishDragZones)
+            if (zone.Wish == wish)
+                return zone.Owner.Position;
+        return null;
+    }
+
+    public WishDragZone? TryToFindClosestWishDragZone(Vector2 point) => FindNearest(point, TapDistance);
+
+    public void TestContains() => Log.Write(_wishDragZones.Contains(_debugZoneToCheck!)
+        ? "<color=green>CONTAINS OK</color>"
+        : "<color=red>CONTAINS FALSE</color>");
+
+    /// <summary>For a scene whose zones don't register themselves.</summary>
+    public void EditorFillAll()
+    {
+        _wishes.Clear();
+        _wishes.AddRange(Owner.GetAllBelow<WishBase>(alsoInactive: true));
+        _wishDragZones.Clear();
+        _wishDragZones.AddRange(Stage.Current.FindAll<WishDragZone>(alsoInactive: true));
+    }
+
+    private static bool IsAnybodyCarried()
+    {
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            if (person.IsAlive() && person.MouseDrag is { IsDraggingNow: true })
+                return true;
+        return false;
+    }
+
+    private void HandleDragStarted(LocationPerson person)
+    {
+        _nearest = null;
+        _wishes.Find(wish => wish.LocationPersons.Contains(person))?.SetAbortWish(person);
+        person.Busy = true;
+        person.Character.CharacterMovement.StopMovement();
+        for (int i = 0; i < _wishDragZones.Count; i++)
+            if (!_wishDragZones[i].Blocked)
+                _wishDragZones[i].ShowDragZone();
+        OnDragStarted?.Invoke(person);
+    }
+
+    private void HandleDragUpdate(LocationPerson person)
+    {
+        _nearest = FindNearest(person.Owner.Place, CatchDistance);
+        for (int i = 0; i < _wishDragZones.Count; i++)
+        {
+            WishDragZone zone = _wishDragZones[i];
+            if (zone.Blocked)
+                continue;
+
+            zone.IsDragZoneNotPurpleSprite = zone == _nearest;
+            zone.SetStateCircle(zone == _nearest);
+        }
+    }
+
+    private void HandleDragEnded(LocationPerson person, Collider[] hits)
+    {
+        person.Busy = false;
+        if (_nearest.Alive() is { Blocked: false, Wish: { } wish } zone && wish.CanBeStarted(person, out _))
+        {
+            // Somebody took it up unasked; the player's wish goes first.
+            if (wish.IsInUseNow)
+                wish.SetAbortWish(person);
+            LaunchWish(zone, person);
+        }
+
+        if (DragZonesShowABTest.Remote_AB_targets_click != WishDragZone.AlwaysShown)
+            for (int i = 0; i < _wishDragZones.Count; i++)
+                _wishDragZones[i].HideDragZone();
+        OnDragEnded?.Invoke(person, hits, _nearest);
+    }
+
+    private WishDragZone? FindNearest(Vector2 point, float within)
+    {
+        WishDragZone? nearest = null;
+        foreach (WishDragZone zone in _wishDragZones)
+        {
+            if (zone.Blocked || Vector2.Distance(zone.Owner.Place, point) is var distance && distance >= within)
+                continue;
+
+            (nearest, within) = (zone, distance);
+        }
+
+        return nearest;
+    }
+}

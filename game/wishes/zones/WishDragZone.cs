@@ -1,0 +1,216 @@
+using System.Collections;
+
+namespace Leaflock.Game;
+
+/// <summary>A circle on the floor beside a piece of furniture: who is put down there uses it, and earns two coins.</summary>
+public sealed partial class WishDragZone : BlockerMonoBase
+{
+    internal const int AlwaysShown = 2;
+    private const int Reward = 2;
+    private const float ReleaseTime = 0.3f;
+    private const float LaunchBlockTime = 0.5f;
+
+    internal DragZoneType _dragZoneType;
+    internal WishBase? _wish;
+    internal List<WishBase> _wishes = [];
+    internal List<DragZoneTypeParams> _dragZoneTypeParams = [];
+    internal bool _tutorialMode;
+    internal float _thresholdDistance = 0.05f;
+    private DragZoneTypeParams? _dragZoneTypeParam;
+    private RoomType _roomType;
+    private bool _isInitZoneComplete;
+    private bool _isMissionCompleted;
+    private int _timesStarted;
+
+    /// <summary>The value when this circle was made.</summary>
+    private int Remote_AB_targets_click;
+
+    public event Action<WishDragZone, LocationPerson>? OnLaunch;
+    public event Action? OnHideZone;
+
+    public WishBase? Wish => _wish;
+    public float ThresholdDistance => _thresholdDistance;
+    public MouseDrag? ProductMouseDrag { get; set; }
+
+    /// <summary>Whether doing it is paid.</summary>
+    public bool IsCompleteFirstWish { get; private set; }
+
+    public bool IsBusy { get; private set; }
+    public RoomType RoomType => _roomType;
+
+    protected override void OnConfigure()
+    {
+        _sorting ??= Owner.Get<IsoSpriteSorting>();
+        if (_wish is not null && !_wishes.Contains(_wish))
+            _wishes.Add(_wish);
+    }
+
+    protected override void OnInitialized()
+    {
+        Remote_AB_targets_click = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click);
+        if (_isInitZoneComplete)
+            return;
+
+        _isInitZoneComplete = true;
+        _wish?.SetTutorialMode(_tutorialMode);
+        SetZoneConfig(_dragZoneType);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_wish is null)
+            return;
+
+        _wish.OnStarted += HandleStarted;
+        _wish.OnAborted += HandleAborted;
+        _wish.OnCompleted += HandleCompleted;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (_wish is null)
+            Log.Error("Внимание! Не выбрано Wish! ", this);
+        if (_dragZoneType != DragZoneType.ConsoleGame)
+            Owner.LocalScale = default;
+        _isCanHideDragZone = _tutorialMode;
+        Run(IeTakeRoom());
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_wish is null)
+            return;
+
+        _wish.OnStarted -= HandleStarted;
+        _wish.OnAborted -= HandleAborted;
+        _wish.OnCompleted -= HandleCompleted;
+    }
+
+    protected override void OnDestroyed() => StopAll();
+
+    public override void AddBlocker(SceneObject? blocker, string debugReason)
+    {
+        base.AddBlocker(blocker, debugReason);
+        if (Blocked)
+            HideDragZone();
+    }
+
+    public void LaunchWish(LocationPerson person)
+    {
+        if (Blocked || _wish is not { } wish)
+            return;
+
+        bool isAuto = wish.WishExecutionType == WishExecutionType.Auto;
+        AddBlocker(wish.Owner, isAuto ? "Blocked due to auto wish" : "Blocked Regular wish");
+        if (!isAuto && Remote_AB_targets_click == AlwaysShown)
+            BlockForAMoment(person);
+
+        IsBusy = true;
+        wish.StartWish(person, new WishCustomParam(WishStartType.Regular, wish.WishExecutionType));
+        OnLaunch?.Invoke(this, person);
+    }
+
+    /// <summary>A mission pays for the next time instead.</summary>
+    public void SetMissionWish() => _isMissionCompleted = true;
+
+    public void SetZoneConfig(DragZoneType type)
+    {
+        _dragZoneType = type;
+        if (_dragZoneTypeParams.Find(look => look.dragZoneType == type) is not { } found)
+            return;
+
+        _dragZoneTypeParam = found;
+        SetPicture(_spriteType, found.spriteType);
+        SetPicture(_spriteClothest, found.spriteClothest);
+        SetPicture(_spriteFar, found.spriteFar);
+        TryChangeSprite(found);
+        TrySetCompleteFirstWish();
+        if (found.customItem is not { } item)
+            return;
+
+        item.Owner.Active = true;
+        item.Stop();
+    }
+
+    private static void SetPicture(Sprite? sprite, Picture? picture)
+    {
+        if (sprite is not null)
+            sprite.Picture = picture;
+    }
+
+    private void TryChangeSprite(DragZoneTypeParams look)
+    {
+        if (Remote_AB_targets_click == AlwaysShown && look is { spriteFarExecute: not null, dragZoneType: DragZoneType.Cleaning } && _wish?.Config is null)
+            SetPicture(_spriteFar, look.spriteFarExecute);
+    }
+
+    private void TrySetCompleteFirstWish()
+    {
+        Picture? paid = _dragZoneTypeParams.Find(static look => look.dragZoneType == DragZoneType.Regular)?.spriteFar;
+        if (paid is not null && _spriteFar?.Picture == paid)
+            IsCompleteFirstWish = true;
+    }
+
+    private void BlockForAMoment(LocationPerson person)
+    {
+        SceneObject blocker = Owner;
+        person.AddBlocker(blocker, "launch_wish");
+        DelayedCallHandler.DelayedCall(() => person.Alive()?.RemoveBlocker(blocker, "launch_wish"), LaunchBlockTime);
+    }
+
+    private void HandleStarted(WishBase wish)
+    {
+        _timesStarted++;
+        IsBusy = true;
+        _isShowDragZone = true;
+        _isCanHideDragZone = false;
+        IsDragZoneNotPurpleSprite = false;
+        StopSelectedParticle();
+        HideDragZone();
+    }
+
+    private void HandleAborted(WishBase wish)
+    {
+        IsBusy = false;
+        _isCanHideDragZone = true;
+        int times = _timesStarted;
+        DelayedCallHandler.DelayedCall(() =>
+        {
+            // Whoever has taken it up since then keeps it.
+            if (this.IsAlive() && times == _timesStarted)
+                Reopen(wish);
+        }, ReleaseTime);
+    }
+
+    private void Reopen(WishBase wish)
+    {
+        RemoveBlocker(wish.Owner);
+        if (_tutorialMode)
+        {
+            SetStateCircle(false);
+            return;
+        }
+
+        // The drag that broke it off may be over by now, or there was only a tap.
+        _isCanHideDragZone = false;
+        if (WishDragController.Instance.Alive() is { ShowsZones: true })
+            ShowDragZone();
+        else
+            HideDragZone();
+    }
+
+    private void HandleCompleted(WishBase wish)
+    {
+        IsBusy = false;
+        RemoveBlocker(wish.Owner);
+        if (IsCompleteFirstWish && !_isMissionCompleted)
+            CoinsController.Instance.Alive()?.SpawnCoins(Owner.Place, Reward, immediatelyPickUp: false);
+        _isMissionCompleted = false;
+    }
+
+    private IEnumerator IeTakeRoom()
+    {
+        yield return Wait.Seconds(1);
+        _roomType = _wish?.RoomTypeHolder?.RoomType ?? RoomType.None;
+    }
+}
