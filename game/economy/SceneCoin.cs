@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>A coin in the room: it hops onto the floor and waits for a tap, or flies to where it is needed.</summary>
+public sealed partial class SceneCoin : Component, IPointerClick
+{
+    private const string SFX_COIN_DROP = "SFX_On_coin_drop";
+    private const string SFX_COIN_PICK = "SFX_Pickup_Coin";
+    private const float Volume = 0.6f;
+    private const float Depth = -1;
+    private const float ImpatientTime = 0.75f;
+    private const float PatientTime = 7;
+
+    internal SortingGroup _sortingGroup = null!;
+    internal Visual _mainCoin = null!;
+    internal CoinAnimationSettingsSO[] _defaultSettings = [];
+    private int _countInside = 1;
+    private Tween? _seq;
+    private bool _readyToCollect;
+
+    /// <summary>Whether its coins have been paid, or are on their way.</summary>
+    private bool _collected = true;
+
+    public event Action<SceneCoin>? OnMouseUpAsButtonClick;
+
+    public int countInside => _countInside;
+
+    protected override void OnConfigure() => _sortingGroup ??= Owner.Get<SortingGroup>()!;
+
+    protected override void OnDestroyed()
+    {
+        StopAll();
+        TryAddCoins();
+    }
+
+    public void OnPointerClick(Pointer pointer) => Collect();
+
+    public void SetCoinsInside(int count) => _countInside = count;
+
+    public void Drop(int count, bool immediatelyPickUp)
+    {
+        _collected = false;
+        _countInside = count;
+        Vector2 end = Owner.Place + new Vector2(Dice.Range(-2f, 2f), -Dice.Range(1f, 2f));
+        _readyToCollect = true;
+
+        Owner.Position = new Vector3(Owner.Place, Depth);
+        _seq = new Sequence(Owner)
+            .Then(Owner.JumpTo(end, Dice.Range(1f, 3f), 1, 1.5f))
+            .With(Owner.ScaleTo(1, 0.5f));
+        this.Wait(0.2f, static () => AudioController.PlaySound(SFX_COIN_DROP, StreamGroup.FX, Volume));
+        Run(IeAutoCollect(immediatelyPickUp ? ImpatientTime : PatientTime));
+    }
+
+    /// <summary>To try it.</summary>
+    public void Test() => Drop(3, immediatelyPickUp: false);
+
+    public void TryAddCoins()
+    {
+        if (_collected)
+            return;
+
+        _collected = true;
+        if (CoinsSystem.Instance.Alive() is { } counter)
+            counter.AddCoins(_countInside, playSound: true);
+        else
+            CoinsDataStore.AddCoins(_countInside);
+    }
+
+    private void Collect()
+    {
+        if (!_readyToCollect)
+            return;
+
+        // From here on its coins fly by themselves.
+        _collected = true;
+        OnMouseUpAsButtonClick?.Invoke(this);
+        _readyToCollect = false;
+        _seq.KillIfValid();
+        Owner.ScaleTo(0, 0.25f).OnComplete(() =>
+        {
+            _sortingGroup.Order = 0;
+            Owner.Active = false;
+        });
+        AudioController.PlaySound(SFX_COIN_PICK, StreamGroup.FX, Volume);
+    }
+
+    private IEnumerator IeAutoCollect(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        _readyToCollect = true;
+        Collect();
+    }
+}
