@@ -10,18 +10,21 @@ public static class HouseInside
     /// <summary>Higher layers are drawn over lower ones. Things and people share one and are sorted by where they stand.</summary>
     public static readonly string[] Layers = ["Ground", "Floor", "Wall", SortingLayers.Default, "Effects", "Coins", "Hand"];
 
+    private static readonly Vector2 FirstView = new(1.2f, -4.6f);
+    private static readonly Rect Area = Rect.Around(new Vector2(0.5f, -4.4f), new Vector2(46, 27));
+
     public static readonly Template<SceneObject> Scene = new("Scenes/HouseInside", static () =>
     {
-        Game.Base.CameraController mover = new();
+        SceneObject view = SceneParts.PushedCamera(FirstView, 7, Area);
         SceneObject scene = new("HouseInside")
         {
             Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
-            Children = { new("Camera", 1.2f, -4.6f) { Components = { new Camera { Size = 7 }, mover } }, SceneParts.Touches(), Effects.Player(), Lawn() },
+            Children = { view, SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), Lawn() },
         };
         foreach (PlanPiece piece in HousePlan.All)
             scene.Children.Add(Piece(piece));
         scene.Children.Add(HouseFloor.Rooms());
-        scene.Children.Add(HouseFamily.Build(mover));
+        scene.Children.Add(HouseFamily.Build(view.GetBelow<Game.Base.CameraController>()!));
         return scene;
     });
 
@@ -32,22 +35,22 @@ public static class HouseInside
 
     private static SceneObject Piece(PlanPiece piece)
     {
-        SceneObject thing = Drawing(piece);
-        if (piece.Layer == PlanLayer.Object && piece.Deep > 0 && piece.Wide > 0)
+        SceneObject thing = new(piece.Thing == "" ? piece.Art : piece.Thing, piece.Pivot.X, piece.Pivot.Y);
+        Sprite picture = new(piece.Art) { FlipX = piece.Mirrored };
+        thing.Components.Add(picture);
+        if (piece.Layer == PlanLayer.Object)
+            thing.Components.Add(Base(piece));
+        else
+            picture.SortingLayer = piece.Layer.ToString();
+        if (piece is { Layer: PlanLayer.Object, Deep: > 0, Wide: > 0 })
             thing.Components.Add(HouseFloor.Under(piece));
         return thing;
     }
 
-    private static SceneObject Drawing(PlanPiece piece) => new(piece.Thing == "" ? piece.Art : piece.Thing, piece.Pivot.X, piece.Pivot.Y)
+    private static IsoSpriteSorting Base(PlanPiece piece) => new()
     {
-        Components =
-        {
-            new Sprite(piece.Art)
-            {
-                SortingLayer = piece.Layer == PlanLayer.Object ? SortingLayers.Default : piece.Layer.ToString(),
-                Order = piece.Layer == PlanLayer.Object ? (int)((piece.X + piece.Wide / 2 + piece.Y + piece.Deep / 2) * 10) : 0,
-                FlipX = piece.Mirrored,
-            },
-        },
+        sortType = IsoSpriteSorting.SortType.Line,
+        SorterPositionOffset = new Vector3(piece.BaseLeft - piece.Pivot, 0),
+        SorterPositionOffset2 = new Vector3(piece.BaseRight - piece.Pivot, 0),
     };
 }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.Base;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -8,4 +10,37 @@ public static class SceneParts
 {
     /// <summary>Without it nothing in the world of a scene feels a finger.</summary>
     public static SceneObject Touches() => new("Touches") { Components = { new CommonInputServiceHandler { _enableInput = true, _useMobileInput = true } } };
+
+    /// <summary>Draws everything with a depth from back to front.</summary>
+    public static SceneObject Depth() => new("Depth") { Components = { new IsoSpriteSortingManager { SortingType = SortingType.SortingGroup } } };
+
+    /// <summary>A camera that can be pushed and zoomed as long as it sees nothing beyond an area.</summary>
+    public static SceneObject PushedCamera(Vector2 place, float size, Rect area)
+    {
+        Sprite borders = new() { Size = area.Size, Enabled = false };
+        return new SceneObject("View")
+        {
+            Children =
+            {
+                new("Borders", area.Center.X, area.Center.Y) { Components = { borders } },
+                new("Camera")
+                {
+                    LocalPosition = new Vector3(place, -10),
+                    Components =
+                    {
+                        new Camera { Size = size },
+                        new CameraObserve
+                        {
+                            Borders = borders, LeftOffset = 0, RightOffset = 0, UpOffset = 0, DownOffset = 0, camOverdragMargin = 1,
+                        },
+                        new TouchZoomController(),
+                        new CameraZoom { boundaryMin = area.Min, boundaryMax = area.Max, camOverdragMargin = 0 },
+                        new CameraZoomCustom(),
+                        new CameraController(),
+                        new CameraObserveMouseDrag(),
+                    },
+                },
+            },
+        };
+    }
 }

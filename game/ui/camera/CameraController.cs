@@ -2,21 +2,61 @@ using System.Numerics;
 
 namespace Leaflock.Game.Base;
 
-/// <summary>Moves the camera by itself.</summary>
-public class CameraController : Component
+/// <summary>Moves and zooms the camera by itself, until the player pushes the house.</summary>
+public sealed partial class CameraController : Component
 {
+    private const float Depth = -10;
+
     internal Camera? _camera;
 
+    /// <summary>If there is one, its limits hold for showing two at once.</summary>
+    internal CameraZoom? _cameraZoom;
+    internal CameraObserve? _cameraObserve;
+    internal bool _useConstZ = true;
+    private Tween? _sizeTweener;
+
+    public static CameraController? Instance { get; private set; }
+
     public Camera? Camera => _camera;
+    public Tween? Tweener { get; private set; }
 
-    protected override void OnConfigure() => _camera ??= Owner.Get<Camera>();
+    private Camera Cam => _camera ?? Camera.Main!;
 
-    public CameraController MoveTo(Vector2 target, float duration, Action? onComplete = null, Ease ease = Ease.Linear)
+    protected override void OnConfigure()
     {
-        Owner.MoveTo(target, duration).Eased(ease).OnComplete(() => onComplete?.Invoke());
-        return this;
+        _camera ??= Owner.Get<Camera>();
+        _cameraObserve ??= Owner.Get<CameraObserve>();
     }
 
+    protected override void OnInitialized() => Instance = this;
+
+    protected override void OnEnabled() => CameraObserve.OnDragStarted += Stop;
+
+    protected override void OnDisabled() => CameraObserve.OnDragStarted -= Stop;
+
+    public CameraController MoveTo(SceneObject target, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
+        MoveTo(new Vector3(target.Place, _useConstZ ? Depth : target.Position.Z), duration, onComplete, ease);
+
+    public CameraController MoveTo(Vector2 target, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
+        MoveTo(new Vector3(target, Depth), duration, onComplete, ease);
+
     public void Size(float size, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
-        _camera?.SizeTo(size, duration).Eased(ease).OnComplete(() => onComplete?.Invoke());
+        _sizeTweener = Cam.SizeTo(size, duration).Eased(ease).BelongsTo(Owner).OnComplete(() => onComplete?.Invoke());
+
+    /// <summary>Ends the move where it is; a zoom goes on.</summary>
+    public void Stop() => Tweener.KillIfValid();
+
+    public void KillAllTweens()
+    {
+        Tweener.KillIfValid();
+        _sizeTweener.KillIfValid();
+    }
+
+    private CameraController MoveTo(Vector3 target, float duration, Action? onComplete, Ease ease)
+    {
+        SceneObject moved = Cam.Owner;
+        moved.Position = new Vector3(moved.Place, target.Z);
+        Tweener = moved.MoveTo(new Vector2(target.X, target.Y), duration).Eased(ease).BelongsTo(Owner).OnComplete(() => onComplete?.Invoke());
+        return this;
+    }
 }

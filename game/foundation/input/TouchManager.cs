@@ -1,0 +1,12 @@
+namespace Leaflock.Game;
+
+/// <summary>Tells of a drag that begins and ends on its object; the kinds derived from it decide when.</summary>
+public class TouchManager : Component
+{
+    public event Action? OnBeginDrag;
+    public event Action? OnCompleteDrag;
+
+    protected void TellBeginDrag() => OnBeginDrag?.Invoke();
+
+    protected void TellCompleteDrag() => OnCompleteDrag?.Invoke();
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Leaflock.Game.Base;
+
+// Showing a picture, or a person together with what that person wants.
+public sealed partial class CameraController
+{
+    public enum FitType
+    {
+        /// <summary>All of it can be seen.</summary>
+        Full,
+        Horizontal,
+        Vertical,
+    }
+
+    /// <summary>Only the size changes, not the place.</summary>
+    public void FitToSprite(Sprite sprite, FitType fitType, float duration, Action? onComplete = null) =>
+        Size(FitSize(sprite, fitType), duration, onComplete, Ease.Linear);
+
+    public void FitToSpriteImmediate(Sprite sprite, FitType fitType)
+    {
+        Cam.Owner.Position = new Vector3(sprite.Owner.Place, Depth);
+        Cam.Size = FitSize(sprite, fitType);
+    }
+
+    public void FocusCameraOn(SceneObject? target1, SceneObject? target2, float duration, Vector2 offset = default, float scaleOffset = 0)
+    {
+        if (!target1.IsAlive() || !target2.IsAlive())
+            return;
+
+        Framing framing = Framing.Of(Cam, target1, target2, Device.Screen, default);
+        MoveTo(framing.Middle + offset, duration, null, Ease.Linear);
+        float size = framing.Size + scaleOffset;
+        if (_cameraZoom.IsAlive())
+            size = Math.Clamp(size, _cameraZoom.CamZoomMin, _cameraZoom.CamZoomMax);
+        Size(size, duration, null, Ease.Linear);
+    }
+
+    private float FitSize(Sprite sprite, FitType fitType)
+    {
+        Vector2 size = sprite.Bounds.Size;
+        float byHeight = size.Y / 2, byWidth = size.X / 2 / Cam.Aspect;
+        return fitType switch
+        {
+            FitType.Vertical => byHeight,
+            FitType.Horizontal => byWidth,
+            _ => Math.Max(byHeight, byWidth),
+        };
+    }
+}
