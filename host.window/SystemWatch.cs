@@ -1,17 +1,23 @@
 using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
 using static SDL.SDL3;
 
 namespace Leaflock.Host.Window;
 
-/// <summary>Keeps the game's picture of the machine true, and the machine awake while the game asks for it.</summary>
+/// <summary>
+/// Keeps the game's picture of the machine true, and the machine awake while the game asks for it. When the system ends
+/// the program, the game still closes and saves.
+/// </summary>
 internal sealed class SystemWatch : IDisposable
 {
     private readonly Stage _stage;
+    private readonly PosixSignalRegistration[] _signals;
     private bool _maySleep = true;
 
     public SystemWatch(Stage stage)
     {
         _stage = stage;
+        _signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Quit))];
         NetworkChange.NetworkAvailabilityChanged += Tell;
 
         // The first question takes some milliseconds that the first picture needs more.
@@ -30,7 +36,18 @@ internal sealed class SystemWatch : IDisposable
             SDL_DisableScreenSaver();
     }
 
-    public void Dispose() => NetworkChange.NetworkAvailabilityChanged -= Tell;
+    public void Dispose()
+    {
+        NetworkChange.NetworkAvailabilityChanged -= Tell;
+        foreach (PosixSignalRegistration signal in _signals)
+            signal.Dispose();
+    }
+
+    private void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        _stage.Quit();
+    }
 
     private void Tell(object? sender, NetworkAvailabilityEventArgs e) => Tell(e.IsAvailable);
 

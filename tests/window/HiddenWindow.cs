@@ -32,6 +32,8 @@ public sealed class HiddenWindow : IDisposable
         return _window!.Snapshot();
     }
 
+    public void Run(Stage stage, int frames) => _window!.Run(stage, frames);
+
     public void Dispose() => _window?.Dispose();
 
     private static GameWindow Open() => new(title: null, Size, Size) { IsPatient = true };
