@@ -17,10 +17,10 @@ public static class HouseFamily
         (CharacterType.Brann, 24, 13, false),
     ];
 
-    public static SceneObject Build(Game.Base.CameraController camera)
+    public static SceneObject Build()
     {
         LocPersonsHolder holder = new();
-        ScenePositionSaver saver = new() { _cameraController = camera };
+        ScenePositionSaver saver = new();
         SceneObject family = new("Family") { Components = { holder, saver, new ActiveCharacterController(), new PersonDragDisablerUponPause() } };
         foreach ((CharacterType who, float x, float y, bool looksRight) in _places)
         {

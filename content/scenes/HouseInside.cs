@@ -15,16 +15,15 @@ public static class HouseInside
 
     public static readonly Template<SceneObject> Scene = new("Scenes/HouseInside", static () =>
     {
-        SceneObject view = SceneParts.PushedCamera(FirstView, 7, Area);
         SceneObject scene = new("HouseInside")
         {
             Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
-            Children = { view, SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), Lawn() },
+            Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), Lawn() },
         };
         foreach (PlanPiece piece in HousePlan.All)
             scene.Children.Add(Piece(piece));
         scene.Children.Add(HouseFloor.Rooms());
-        scene.Children.Add(HouseFamily.Build(view.GetBelow<Game.Base.CameraController>()!));
+        scene.Children.Add(HouseFamily.Build());
         return scene;
     });
 

@@ -18,7 +18,10 @@ public sealed record PlanPiece(string Art, float X, float Y, float Wide, float D
     public Vector2 Pivot => HousePlan.ToWorld(X + Wide / 2, Y + Deep / 2);
 
     /// <summary>Left end of the line that decides who stands before this piece and who behind.</summary>
-    public Vector2 BaseLeft => HousePlan.ToWorld(X, Y + Deep);
+    public Vector2 BaseLeft => Flatten(HousePlan.ToWorld(X, Y + Deep));
 
-    public Vector2 BaseRight => HousePlan.ToWorld(X + Wide, Y);
+    public Vector2 BaseRight => Flatten(HousePlan.ToWorld(X + Wide, Y));
+
+    // Pieces of one wall stand in one line. A little flatter than the wall, each line tells which neighbour is in front.
+    private Vector2 Flatten(Vector2 end) => Wide == 0 || Deep == 0 ? end with { Y = float.Lerp(end.Y, Pivot.Y, 0.1f) } : end;
 }

@@ -47,6 +47,7 @@ public static class People
             Components =
             {
                 new SortingGroup(),
+                new IsoSpriteSorting { isMovable = true },
                 new BoxCollider { IsTrigger = true, Size = new Vector2(1.4f, height + 0.3f) * Full, Offset = new Vector2(0, height / 2 * Full) },
                 new Walker { Speed = pace },
                 new Animator { Graph = new PersonGraph(figure, PersonMotions.LoopMotions, PersonMotions.OneShotMotions, pace / PersonMotions.WalkSpeeds[name]) },
@@ -67,6 +68,8 @@ public static class People
                     HeadBoneFollower = head.Get<BoneFollower>()!, BodyBoneFollower = body.Get<BoneFollower>()!, DrillPropsFollower = tool.Get<BoneFollower>()!,
                 },
                 new InputServiceHandler(),
+                new MouseDrag { isStay = true, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
+                new CharacterRagdollDrag(),
                 new Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson(),
                 new CharacterPointer(),
@@ -81,7 +84,9 @@ public static class People
                 },
                 head, body, tool,
                 Marker("Pointer", "ui/selection-pointer", height + 0.45f),
-                Marker("DragImage", "ui/hand-closed", height + 0.2f),
+
+                // The game brings this one itself to scale 1.
+                new SceneObject("DragImage") { Children = { Marker("Hand", "ui/hand-closed", height + 0.6f, 0.6f) } },
             },
         };
     }
@@ -98,9 +103,9 @@ public static class People
         Components = { new BoneFollower { Figure = figure, Bone = bone, Turns = false } },
     };
 
-    private static SceneObject Marker(string name, string picture, float height) => new(name, 0, height * Full)
+    private static SceneObject Marker(string name, string picture, float height, float size = 1) => new(name, 0, height * Full)
     {
-        LocalScale = new Vector3(Full),
+        LocalScale = new Vector3(Full * size),
         Components = { new Sprite(picture) { Order = 1 } },
     };
 }

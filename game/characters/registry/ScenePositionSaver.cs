@@ -16,6 +16,7 @@ public sealed class ScenePositionSaver : Component
     protected override void OnInitialized()
     {
         _dataContainer = JsonData.Load<ScenePositionDataContainer>(DataKey);
+        _cameraController ??= Stage.Current.Find<Base.CameraController>();
         _scenePositionData = _dataContainer.GetScenePositionData(SceneLoader.GetCurrentScene());
     }
 
