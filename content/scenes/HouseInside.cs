@@ -24,6 +24,7 @@ public static class HouseInside
             scene.Children.Add(Piece(piece));
         scene.Children.Add(HouseFloor.Rooms());
         scene.Children.Add(HouseFamily.Build());
+        scene.Children.Add(PauseMenu.Build());
         return scene;
     });
 

@@ -66,8 +66,8 @@ public static class SettingsMenu
         open.OnClick += menu.ShowMenu;
 
         SceneObject caption = Ui.Text("Caption", "", Area.At(0.5f, 0, 0, -16, 240, 34), 24);
-        SceneObject languages = new("Languages");
-        return new SceneObject("Language")
+        LangButton current = new() { lang_array = [Pictures.Get("ui/English"), Pictures.Get("ui/Russian")], language_text = caption.Get<Label>() };
+        return current.parentSettings = new SceneObject("Language")
         {
             Components = { Area.At(0.5f, 0, 0, 122, 600, 130) },
             Children =
@@ -77,10 +77,7 @@ public static class SettingsMenu
                     Components =
                     {
                         Area.At(0, 0.5f, 130, 14, FlagWidth, FlagHeight), flag, open, new ButtonClickSound(),
-                        new LangButton
-                        {
-                            lang_array = [.. Flags()], parentSettings = languages, language_text = caption.Get<Label>(),
-                        },
+                        current,
                     },
                     Children = { caption },
                 },
@@ -127,6 +124,4 @@ public static class SettingsMenu
             Children = { chosen },
         };
     }
-
-    private static IEnumerable<Picture?> Flags() => [Pictures.Get("ui/English"), Pictures.Get("ui/Russian")];
 }

@@ -23,6 +23,9 @@ public class ServiceMessage : AgentObject<ServiceMessage>
         }
 
         ServiceMessage shown = Instance!;
+        if (shown.is_empty_prefab)
+            return shown;
+
         shown.Owner.Index = shown.Owner.Parent!.Children.Count - 1;
         shown.Owner.Active = true;
         shown.SetMessage(message);

@@ -69,6 +69,23 @@ public sealed class MenuTests
         Assert.False(run.Find("Settings/Panel").Active);
     }
 
+    [Fact]
+    public void The_pause_holds_the_house_still_but_not_its_own_panel()
+    {
+        using GameRun run = new();
+        run.Open("HouseInside");
+        run.Tap("Pause menu/Pause");
+        double before = run.Stage.Clock.Now;
+        run.Run(0.5f);
+        Assert.Equal(before, run.Stage.Clock.Now);
+        Assert.Equal(1, run.Find("Pause panel/Panel").LocalScale.X, 0.001f);
+
+        run.Tap("Pause panel/Go on");
+        run.Run(0.5f);
+        Assert.True(run.Stage.Clock.Now > before + 0.4);
+        Assert.False(run.Find("Pause panel/Panel").Active);
+    }
+
     [Theory]
     [InlineData("uk", 0, Language.Russian)]
     [InlineData("ca", 0, Language.English)]

@@ -1,0 +1,59 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>A button that holds the house still, and the panel that lets it go on or leads back to the menu.</summary>
+public static class PauseMenu
+{
+    public static SceneObject Build()
+    {
+        // Escape leads out of the house already.
+        PausePanel panel = new Game.Linker.PausePanel
+        {
+            pannel = Area.At(0.5f, 0.5f, 0, 0, 520, 330),
+            blocker = new SceneObject("Curtain") { Components = { Area.Filling(), new Image { Tint = Ui.Ink.Fade(0.45f) } } },
+            show_on_esc = false,
+        };
+        return new SceneObject("Pause menu")
+        {
+            Components = { new Canvas { Order = 10 } },
+            Children =
+            {
+                Switch("Pause", "button-pause", Area.At(1, 1, -66, -66, 96, 102), pause: true),
+                new("Pause panel")
+                {
+                    Components = { Area.Filling(), panel },
+                    Children =
+                    {
+                        panel.blocker,
+                        new("Panel")
+                        {
+                            Components = { panel.pannel, new Image("ui/panel-lagoon") },
+                            Children =
+                            {
+                                Ui.Localized("Title", "pause", Area.At(0.5f, 1, 0, -66, 400, 60), 42),
+                                Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), GoHome),
+                                Switch("Go on", "button-play", Area.At(0.5f, 0.5f, 80, -24, 150, 155), pause: false),
+                            },
+                        },
+                    },
+                },
+            },
+        };
+    }
+
+    private static SceneObject Switch(string name, string picture, Area area, bool pause)
+    {
+        SceneObject button = Ui.Button(name, picture, area, out _);
+        button.Components.Add(new PauseButton { pause = pause });
+        return button;
+    }
+
+    private static void GoHome()
+    {
+        // The way there takes game time.
+        PauseManager.SetPause(false);
+        SceneLoader.SwitchToScene(Scenes.MainMenu);
+    }
+}
