@@ -15,7 +15,7 @@ public static class MessageBox
 
     public static readonly Template<SceneObject> Template = new("WarningPanel", static () =>
     {
-        SceneObject title = Hidden(Ui.Text("Title", "", Line(64), 44));
+        SceneObject title = Hidden(Ui.Text("Title", "", Line(100), 38));
         SceneObject message = Hidden(Ui.Text("Message", "", Line(120), 40));
         SceneObject image = Hidden(Ui.Picture("Picture", "Nointernet", Line(220)));
         SceneObject progress = Hidden(Ui.Picture("Progress", "timer-ring-fill", Area.At(0.5f, 0.5f, 0, 0, 84, 84)));
@@ -108,22 +108,15 @@ public static class MessageBox
 
     private static SceneObject Toggle(out Toggle toggle, out Label label)
     {
-        SceneObject mark = Ui.Picture("On", "toggle-on", Area.Filling());
-        SceneObject text = Ui.Text("Label", "", Area.At(0.5f, 0.5f, 60, 0, Room - 140, 60), 28);
+        SceneObject off = Ui.Picture("Off", "toggle-off", Area.At(0, 0.5f, 64, 0, 116, 70));
+        SceneObject mark = Ui.Picture("On", "toggle-on", Area.At(0, 0.5f, 64, 0, 116, 70));
+        SceneObject text = Ui.Text("Label", "", Area.At(0.5f, 0.5f, 64, 0, Room - 140, 64), 28);
         label = text.Get<Label>()!;
         toggle = new Toggle { Mark = mark };
         return new SceneObject("Choice")
         {
-            Components = { Line(70) },
-            Children =
-            {
-                new("Switch")
-                {
-                    Components = { Area.At(0, 0.5f, 70, 0, 116, 70), new Image("ui/toggle-off"), toggle, new ButtonClickSound() },
-                    Children = { mark },
-                },
-                text,
-            },
+            Components = { Line(70), new Image { Tint = Color.Clear }, toggle, new ButtonClickSound() },
+            Children = { off, mark, text },
         };
     }
 }
