@@ -109,7 +109,9 @@ public static class MessageBox
     private static SceneObject Toggle(out Toggle toggle, out Label label)
     {
         SceneObject off = Ui.Picture("Off", "toggle-off", Area.At(0, 0.5f, 64, 0, 116, 70));
+        off.Children.Add(Ui.Picture("Knob", "knob", Area.At(0, 0.5f, 36, 2, 56, 60)));
         SceneObject mark = Ui.Picture("On", "toggle-on", Area.At(0, 0.5f, 64, 0, 116, 70));
+        mark.Children.Add(Ui.Picture("Knob", "knob", Area.At(1, 0.5f, -36, 2, 56, 60)));
         SceneObject text = Ui.Text("Label", "", Area.At(0.5f, 0.5f, 64, 0, Room - 140, 64), 28);
         label = text.Get<Label>()!;
         toggle = new Toggle { Mark = mark };
