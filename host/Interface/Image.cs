@@ -34,6 +34,9 @@ public sealed class Image : Element
     /// <summary>Its opaque part is what is cut out; none cuts the whole rectangle.</summary>
     public Picture? HoleShape { get; set; }
 
+    /// <summary>A bright stripe that crosses the picture, unless it is stretched between borders.</summary>
+    public Shine Shine { get; set; }
+
     /// <summary>Touches pass where the picture is (nearly) transparent, and through the hole.</summary>
     public bool OnlyOpaqueCatches { get; set; }
 
@@ -96,7 +99,13 @@ public sealed class Image : Element
         return Rect.Around(room.Center, own.Size * (Covers ? Math.Max(scale.X, scale.Y) : Math.Min(scale.X, scale.Y)));
     }
 
-    private void DrawWhole(DrawList list, Rect shape, Color color) => Draw(list, Picture, shape, Owner.Flat, color);
+    private void DrawWhole(DrawList list, Rect shape, Color color)
+    {
+        Matrix3x2 place = Owner.Flat;
+        Draw(list, Picture, shape, place, color);
+        if (Shine.Strength > 0 && Picture is { Bounds: { Width: > 0, Height: > 0 } own } picture && picture.Slices == default)
+            list.Shine(picture, Fit(own, shape) * place, Shine with { Strength = Shine.Strength * color.A });
+    }
 
     /// <summary>Cut rather than stretched, so that a bar keeps its round ends.</summary>
     private void DrawPart(DrawList list, Rect shape, Color color)
@@ -128,9 +137,15 @@ public sealed class Image : Element
         if (picture is null)
             list.Fill(shape, place, color);
         else if (picture.Slices == default && picture.Bounds is { Width: > 0, Height: > 0 } own)
-            list.Picture(picture, new Matrix3x2(shape.Width / own.Width, 0, 0, shape.Height / own.Height,
-                shape.Min.X - own.Min.X * shape.Width / own.Width, shape.Min.Y - own.Min.Y * shape.Height / own.Height) * place, color);
+            list.Picture(picture, Fit(own, shape) * place, color);
         else
             list.Picture(picture, new Rect(shape.Min / PixelsPerUnit, shape.Size / PixelsPerUnit), Matrix3x2.CreateScale(PixelsPerUnit) * place, color);
+    }
+
+    /// <summary>From a picture's own space to the rectangle that it fills.</summary>
+    private static Matrix3x2 Fit(Rect own, Rect shape)
+    {
+        Vector2 scale = shape.Size / own.Size;
+        return new Matrix3x2(scale.X, 0, 0, scale.Y, shape.Min.X - own.Min.X * scale.X, shape.Min.Y - own.Min.Y * scale.Y);
     }
 }

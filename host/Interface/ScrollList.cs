@@ -23,6 +23,12 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
     /// <summary>Share of the speed that is left after a second of gliding.</summary>
     public float Glide { get; set; } = 0.135f;
 
+    /// <summary>Off, it stops where the finger lets go.</summary>
+    public bool Glides { get; set; } = true;
+
+    /// <summary>Knows no ends: its content is moved on by others as it leaves the window.</summary>
+    public bool Endless { get; set; }
+
     /// <summary>0 start to 1 end: left to right, bottom to top.</summary>
     public Vector2 Position
     {
@@ -111,7 +117,7 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
             return;
         }
 
-        Velocity *= MathF.Pow(Glide, seconds);
+        Velocity = Glides ? Velocity * MathF.Pow(Glide, seconds) : default;
         if (beyond.X != 0)
             Velocity = Velocity with { X = 0 };
         if (beyond.Y != 0)
@@ -132,12 +138,15 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
         StopGliding();
     }
 
+    /// <summary>What makes a move. Without ends, shares of the way mean nothing.</summary>
+    private Vector2 Told => Endless ? Content.Spot : Position;
+
     private Vector2 Allowed(Vector2 by) => new(Horizontal ? by.X : 0, Vertical ? by.Y : 0);
 
     private void Move(Vector2 by)
     {
         if (float.IsNaN(_lastTold.X))
-            _lastTold = Position;
+            _lastTold = Told;
         if (by != default)
             Content.Spot += by;
     }
@@ -154,6 +163,9 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
     /// <summary>How far the content has left its place; one shorter than the window keeps to the left and to the top.</summary>
     private Vector2 Beyond()
     {
+        if (Endless)
+            return default;
+
         (Vector2 free, Vector2 gone) = Measure();
         float x = gone.X - Math.Clamp(gone.X, 0, Math.Max(0, free.X));
         float y = free.Y > 0 ? gone.Y - Math.Clamp(gone.Y, 0, free.Y) : gone.Y - free.Y;
@@ -162,7 +174,7 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
 
     private void Tell()
     {
-        Vector2 position = Position;
+        Vector2 position = Told;
         if (position == _lastTold)
             return;
 
@@ -170,6 +182,6 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
         bool isFirst = float.IsNaN(_lastTold.X);
         _lastTold = position;
         if (!isFirst)
-            OnMoved?.Invoke(position);
+            OnMoved?.Invoke(Position);
     }
 }

@@ -83,8 +83,8 @@ public sealed class DrawList
         else
             Stretching.Slice(this, picture, cell, Rect.Around(default, size), place, color);
 
-        if (sprite.Shine.X > 0 && sprite.Size is null)
-            Shining.Draw(this, cell, place, sprite.Shine.X * sprite.Tint.A, sprite.Shine.Y);
+        if (sprite.Shine.Strength > 0 && sprite.Size is null)
+            Shining.Draw(this, cell, place, sprite.Shine with { Strength = sprite.Shine.Strength * sprite.Tint.A });
     }
 
     /// <summary>A picture anywhere: <paramref name="place"/> leads from picture units to the world (or canvas).</summary>
@@ -95,6 +95,13 @@ public sealed class DrawList
 
         Begin(cell.Page, blend);
         Quad(cell.Bounds, cell.Texture, place, Vertex.Pack(tint));
+    }
+
+    /// <summary>A bright stripe on a picture that was just drawn at the same place.</summary>
+    internal void Shine(Picture picture, in Matrix3x2 place, in Shine shine)
+    {
+        if (Find(picture, place) is { } cell)
+            Shining.Draw(this, cell, place, shine);
     }
 
     /// <summary>A picture over a rectangle of its own choice: stretched between its borders, or repeated.</summary>

@@ -18,8 +18,8 @@ public sealed class Sprite : Visual
 
     public bool Tiled { get; set; }
 
-    /// <summary>Strength 0 to 1 and place 0 to 1 of a bright stripe that crosses the picture.</summary>
-    public Vector2 Shine { get; set; }
+    /// <summary>A bright stripe that crosses the picture.</summary>
+    public Shine Shine { get; set; }
 
     public override Rect LocalBounds
     {

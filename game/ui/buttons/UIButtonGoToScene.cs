@@ -1,0 +1,14 @@
+namespace Leaflock.Game;
+
+public class UIButtonGoToScene : UIButtonBase
+{
+    internal Scenes _scene;
+
+    public override void ButtonPressed() => SceneLoader.SwitchToScene(_scene);
+
+    protected override void OnConfigure()
+    {
+        base.OnConfigure();
+        Owner.Name = "ButtonGoTo_" + _scene;
+    }
+}

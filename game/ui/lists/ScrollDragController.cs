@@ -1,0 +1,90 @@
+namespace Leaflock.Game.Scripts.BaseComponent;
+
+/// <summary>Scrolls a list as long as the finger stays in it; outside, the pressed item goes with the finger.</summary>
+public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointerEndDrag
+{
+    private readonly List<ITrySelectMeByDrag> _trySelectMeByDrags = [];
+    private ScrollDragDynamicChildAddedChecker? _scrollDragDynamicChildAddedChecker;
+    private ScrollList _scrollRect = null!;
+    private Pointer? _pointer;
+    private bool _isDragNow;
+
+    public void ReInit()
+    {
+        _trySelectMeByDrags.Clear();
+        Owner.GetAllBelow(alsoInactive: true, _trySelectMeByDrags);
+    }
+
+    public void InitializePotentialDrag() => _isDragNow = true;
+
+    /// <summary>Whether the drag is the list's or an item's shows only when it leaves the list.</summary>
+    public void BeginDrag() { }
+
+    public void EndDrag()
+    {
+        _scrollRect.Enabled = true;
+        _isDragNow = false;
+        _pointer = null;
+        DeselectAll();
+    }
+
+    public void PointerExit()
+    {
+        if (!_isDragNow)
+            return;
+
+        _scrollRect.Enabled = false;
+        foreach (ITrySelectMeByDrag item in _trySelectMeByDrags)
+            if (item.IsAlive())
+                item.TrySelectMeByDrag();
+    }
+
+    public void OnPointerBeginDrag(Pointer pointer)
+    {
+        _pointer = pointer;
+        InitializePotentialDrag();
+        BeginDrag();
+    }
+
+    public void OnPointerEndDrag(Pointer pointer) => EndDrag();
+
+    protected override void OnInitialized()
+    {
+        _scrollRect = Owner.Get<ScrollList>()!;
+        _scrollDragDynamicChildAddedChecker = Owner.GetBelow<ScrollDragDynamicChildAddedChecker>(alsoInactive: true);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_scrollDragDynamicChildAddedChecker is { } checker)
+            checker.OnHierarchyChanged += ReInit;
+    }
+
+    protected override void OnFirstFrame() => ReInit();
+
+    protected override void OnFrame()
+    {
+        // By its rectangle: an item at the edge hears of the leaving finger in place of the list.
+        if (_pointer is { } pointer && !(_scrollRect.Window ?? Owner.Get<Area>()!).Contains(pointer.Place))
+        {
+            _pointer = null;
+            PointerExit();
+        }
+
+        if (Stage.Current.Input.MouseUp)
+            DeselectAll();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_scrollDragDynamicChildAddedChecker is { } checker)
+            checker.OnHierarchyChanged -= ReInit;
+    }
+
+    private void DeselectAll()
+    {
+        foreach (ITrySelectMeByDrag item in _trySelectMeByDrags)
+            if (item.IsAlive())
+                item.Deselect();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Leaflock.Game;
+
+/// <summary>Leads to the shop with the furniture of one room.</summary>
+public class UIPanelSelectShopGoTo : UIButtonBase
+{
+    internal RoomType _roomType;
+
+    public override void ButtonPressed() => AdditiveLoader.Instance!.LoadSupermarketScene((int)_roomType);
+
+    protected override void OnConfigure()
+    {
+        base.OnConfigure();
+        Owner.Name = $"Button_[{_roomType}]";
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Leaflock.Game.Kelmo_Tutorials;
+
+namespace Leaflock.Game;
+
+/// <summary>A pressed finger that goes along its way.</summary>
+public sealed class Drag(Vector2[] points, float duration, PathType pathType = PathType.CatmullRom) : PathGesture<Drag>(points, duration, pathType)
+{
+    private SceneObject? _parent;
+
+    public Drag(SceneObject[] points, float duration, PathType pathType = PathType.CatmullRom) : this(PlacesOf(points), duration, pathType) { }
+
+    public Drag(Vector2 start, Vector2 end, float duration, PathType pathType = PathType.CatmullRom) : this([start, end], duration, pathType) { }
+
+    public Drag(SceneObject start, SceneObject end, float duration, PathType pathType = PathType.CatmullRom)
+        : this(PlacesOf([start, end]), duration, pathType) { }
+
+    public Drag SetParent(SceneObject parent)
+    {
+        _parent = parent;
+        if (finger.IsAlive())
+            finger.ChangeParent(parent);
+        return this;
+    }
+
+    protected override void DefineAnimation()
+    {
+        if (_parent.IsAlive() && finger.Owner.Parent != _parent)
+            finger.ChangeParent(_parent);
+        base.DefineAnimation();
+        finger.SetAnimation(FingerAnimations.Tap_Down_Idle, FingerAnimations.None, true);
+    }
+
+    protected override void CreateTweens()
+    {
+        Kill();
+        tween = tParams(FollowPath());
+    }
+}

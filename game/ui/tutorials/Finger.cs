@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Leaflock.Game.Kelmo_Tutorials;
+
+/// <summary>
+/// The hand that shows a child what to do. Its object stands in the world or in an interface; the hand itself is drawn
+/// over everything, always equally large.
+/// </summary>
+public sealed class Finger : Component
+{
+    internal FingerSkeleton skeleton = null!;
+    internal Canvas _sortingGroup = null!;
+
+    /// <summary>What is drawn, below a canvas of its own.</summary>
+    internal SceneObject _hand = null!;
+
+    private bool avaliable = true;
+
+    public bool isAvaliable => avaliable;
+
+    public void Ocupy() => avaliable = false;
+
+    public void Release()
+    {
+        avaliable = true;
+        if (this.IsAlive())
+            Hide();
+    }
+
+    public void Show() => Owner.Active = true;
+
+    public void Hide() => Owner.Active = false;
+
+    public void Pause() => skeleton.TimeScale = 0;
+
+    public void Resume() => skeleton.TimeScale = 1;
+
+    public void SetAnimation(FingerAnimations anim, FingerAnimations anim2, bool loop) =>
+        SetAnimation(anim.ToString(), anim2 == FingerAnimations.None ? "" : anim2.ToString(), loop);
+
+    public void SetAnimation(string anim, string anim2, bool loop) => FingerUtils.SetSkeletonAnimation(skeleton, anim, anim2, loop: loop);
+
+    public void ChangeSortingGroup(int sortingOrder) => _sortingGroup.Order = sortingOrder;
+
+    /// <summary>Over the picture there is only the order.</summary>
+    public void ChangeSortingGroup(string sortingLayerName, int sortingOrder) => ChangeSortingGroup(sortingOrder);
+
+    /// <summary>To a place of the world, wherever the hand's object hangs.</summary>
+    internal void PutAt(Vector2 place)
+    {
+        Owner.Place = Owner.FromPicture(place);
+        Follow();
+    }
+
+    /// <summary>To a place in the space of what it hangs on.</summary>
+    internal void PutLocallyAt(Vector2 place)
+    {
+        Owner.LocalPlace = place;
+        Follow();
+    }
+
+    /// <summary>Stays where it is seen.</summary>
+    internal void ChangeParent(SceneObject? parent)
+    {
+        Vector2 place = Owner.PlaceInPicture();
+        Owner.SetParent(parent, keepPlace: false);
+        PutAt(place);
+    }
+
+    protected override void OnEnabled() => Follow();
+
+    protected override void OnLateFrame() => Follow();
+
+    private void Follow()
+    {
+        SceneObject canvas = _sortingGroup.Owner;
+        _hand.LocalPlace = canvas.ToLocal(canvas.FromPicture(Owner.PlaceInPicture()));
+        _hand.LocalScale = Owner.LocalScale;
+    }
+}

@@ -1,0 +1,40 @@
+using Leaflock.Game.Kelmo_Tutorials;
+
+namespace Leaflock.Game;
+
+/// <summary>Shows how something is dragged somewhere.</summary>
+public class FingerDragNDrop : FingerHint
+{
+    private const float DragTime = 0.5f;
+    private const int OnlyOnDemand = 2;
+
+    private SceneObject[] _fromVariants = [];
+    private SceneObject? _from;
+    private SceneObject? _to;
+
+    private protected override bool CanReplay => _from.IsAlive() && _to.IsAlive();
+
+    public void Play(SceneObject from, SceneObject to, Action? onComplete = null)
+    {
+        (_from, _to) = (from, to);
+        FingerTutorial hint = Prepare(new DragNDrop(from, to, DragTime)).SetLoops(1);
+        if (onComplete is not null)
+            hint.OnComplete(onComplete);
+        hint.Play();
+    }
+
+    /// <summary>From each of them in turn.</summary>
+    public void Play(SceneObject[] from, SceneObject to, int loopsCount)
+    {
+        (_fromVariants, _to) = (from, to);
+        Prepare([.. _fromVariants.Select(source => new DragNDrop(source, to, DragTime))]).SetLoops(loopsCount).Play();
+    }
+
+    public void ChangeSortingOrder(int order) => _finger?.ChangeFingerSortingGroup(order);
+
+    private protected override void Replay()
+    {
+        if (DragZonesShowABTest.Remote_AB_targets_click != OnlyOnDemand)
+            Play(_from!, _to!);
+    }
+}

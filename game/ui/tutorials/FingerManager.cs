@@ -1,0 +1,55 @@
+using System.Numerics;
+using Leaflock.Game.Kelmo_Tutorials;
+
+namespace Leaflock.Game;
+
+/// <summary>The hands of a scene. Each is used again when its tutorial is over.</summary>
+public static class FingerManager
+{
+    private const string TemplatePath = "FingerTutorial/Finger";
+
+    private static ITemplate<Finger>? _template;
+    private static List<Finger>? fingerList;
+    private static List<FingerTutorial>? allTutorials;
+
+    public static Finger GetAvaliableFinger()
+    {
+        Init();
+        fingerList!.RemoveAll(static finger => !finger.IsAlive());
+        Finger finger = fingerList.Find(static finger => finger.isAvaliable) ?? CreateNewFinger();
+        finger.Ocupy();
+
+        // The last tutorial may have left it within a panel.
+        finger.Owner.SetParent(null, keepPlace: false);
+        finger.Owner.LocalScale = Vector3.One;
+        return finger;
+    }
+
+    public static Finger CreateNewFinger()
+    {
+        Init();
+        Finger finger = _template!.Spawn();
+        fingerList!.Add(finger);
+        finger.Release();
+        return finger;
+    }
+
+    public static void Add(FingerTutorial finger) => (allTutorials ??= []).Add(finger);
+
+    public static void KillAll()
+    {
+        foreach (FingerTutorial tutorial in allTutorials ?? [])
+            tutorial.Stop();
+        allTutorials?.Clear();
+    }
+
+    private static void Init()
+    {
+        if (_template is not null)
+            return;
+
+        fingerList = [];
+        _template = Resources.Template<Finger>(TemplatePath)!;
+        FingerUtils.Init(_template.Model.skeleton.Motions);
+    }
+}

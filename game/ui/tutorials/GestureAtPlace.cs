@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Leaflock.Game.Kelmo_Tutorials;
+
+/// <summary>A gesture that stays in one place, or with one thing.</summary>
+public abstract class GestureAtPlace<T>(Vector2 position) : TutorialPrimitive<T> where T : GestureAtPlace<T>
+{
+    private SceneObject? _parent;
+
+    protected abstract string Animation { get; }
+
+    protected abstract float Length { get; }
+
+    /// <summary>Whether the hand hangs on the thing rather than only going after it.</summary>
+    protected virtual bool BecomesChild => false;
+
+    public T SetParent(SceneObject parent)
+    {
+        _parent = parent;
+        if (BecomesChild && finger.IsAlive())
+            finger.ChangeParent(parent);
+        return OnUpdate(Follow);
+    }
+
+    protected override void DefineAnimation()
+    {
+        if (BecomesChild && _parent.IsAlive() && finger.Owner.Parent != _parent)
+            finger.ChangeParent(_parent);
+        finger.PutAt(position);
+        finger.SetAnimation(Animation, "", true);
+    }
+
+    protected override void CreateTweens()
+    {
+        Kill();
+        tween = tParams(finger.Owner.After(Length, static () => { }));
+    }
+
+    private void Follow()
+    {
+        if (_parent.IsAlive())
+            finger.PutAt(_parent.PlaceInPicture());
+    }
+}

@@ -1,0 +1,14 @@
+using System.Numerics;
+using Leaflock.Game.Kelmo_Tutorials;
+
+namespace Leaflock.Game;
+
+/// <param name="scaleWhileTap">The hand grows and shrinks instead of bending its finger.</param>
+public sealed class Tap(Vector2 position, bool scaleWhileTap = false) : GestureAtPlace<Tap>(position)
+{
+    public Tap(SceneObject target, bool scaleWhileTap = false) : this(target.PlaceInPicture(), scaleWhileTap) { }
+
+    protected override string Animation => scaleWhileTap ? "Tap_Scaling" : "Tap";
+
+    protected override float Length => FingerUtils.TAP_ANIM_LENGTH;
+}
