@@ -70,7 +70,7 @@ public static class People
                 new InputServiceHandler(),
                 new MouseDrag { isStay = true, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
                 new CharacterRagdollDrag(),
-                new Player { _characterType = type, _characterGenderType = group },
+                new Game.Characters.Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson(),
                 new CharacterPointer(),
             },
