@@ -11,5 +11,5 @@ internal static class WithContent
     internal static void Begin() => GameRun.Content = new GameContentHook(
         GameContent.Register,
         static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene,
-        typeof(StartUp).Assembly, typeof(GameContent).Assembly);
+        typeof(StartUp).Assembly, typeof(GameContent).Assembly, typeof(WithContent).Assembly);
 }

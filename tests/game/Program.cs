@@ -1,0 +1,11 @@
+namespace Leaflock.Tests;
+
+/// <summary>Started by a test that kills it; otherwise the test runner loads this assembly itself.</summary>
+internal static class Program
+{
+    private static void Main(string[] args)
+    {
+        if (args is [KillTests.Player, var file])
+            KillTests.SaveForEver(file);
+    }
+}
