@@ -18,7 +18,6 @@ public static class StartUp
 
     public static readonly IReadOnlyList<Action> AfterFirstScene =
     [
-        NextFrameCall.CheckAgent, // only the game thread can make it, and workers may be quick
         SceneLoaderBase.StaticAwake,
         PauseManager.StaticAwake,
         InitLocalization.Init,

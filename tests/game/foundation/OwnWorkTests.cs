@@ -5,7 +5,7 @@ using Leaflock.Host;
 namespace Leaflock.Tests;
 
 /// <summary>Timed work ends with its object, and components of which there is one stay alone.</summary>
-public sealed class TimedWorkTests : IDisposable
+public sealed class OwnWorkTests : IDisposable
 {
     private readonly GameRun _run = new();
     private readonly List<string> _done = [];
