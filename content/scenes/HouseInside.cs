@@ -33,7 +33,7 @@ public static class HouseInside
         Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = new Vector2(92.16f, 61.44f), Tiled = true } },
     };
 
-    private static SceneObject Piece(PlanPiece piece)
+    public static SceneObject Piece(PlanPiece piece)
     {
         SceneObject thing = new(piece.Thing == "" ? piece.Art : piece.Thing, piece.Pivot.X, piece.Pivot.Y);
         Sprite picture = new(piece.Art) { FlipX = piece.Mirrored };
