@@ -14,6 +14,7 @@ Log.OnLine += static (level, text, _) =>
     ("start", "from the start of the program to the first picture", Starting.Measure),
     ("scene", "opening the house: its drawings and its objects", Scenes.Measure),
     ("frame", "a quiet house: memory and time of a frame without the graphics card's work", Frames.Measure),
+    ("depth", "people and furniture in the right order", Depth.Measure),
     ("submit", "20,000 sprites sent to the graphics card", Submitting.Measure),
 ];
 
