@@ -85,8 +85,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
                 SDL_OpenURL(page!.AbsoluteUri);
         };
         stage.Device.Language = SystemLanguage;
-        if (_seen)
-            stage.Mixer.Device = _sound = SoundCard.Open();
         _events.Measure(stage);
     }
 
@@ -120,6 +118,10 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             last = now;
             stage.Frame(seconds);
             system.Step();
+
+            // Some systems take their time to find the loudspeaker. The first picture doesn't wait for it.
+            if (frame == 1 && _seen)
+                stage.Mixer.Device = _sound = SoundCard.Open();
             _events.FollowTyping(stage);
 
             if (stage.IsPaused)

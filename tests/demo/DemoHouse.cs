@@ -17,7 +17,7 @@ internal static class DemoHouse
         foreach (PlanPiece piece in HousePlan.All.OrderBy(static p => p.Layer).ThenBy(static p => p.Layer == PlanLayer.Object ? p.X + p.Y : 0))
             house.Children.Add(Furniture(piece, order++));
         for (int i = 0; i < extra; i++)
-            house.Children.Add(Furniture(new PlanPiece("armchair-coral", 10 + (i % 40 * 0.5f), 30 + (i / 40 * 0.5f), 2, 2), order + i));
+            house.Children.Add(Furniture(new PlanPiece("armchair-coral", 9 + (i % 60 * 0.3f), 21 + (i / 60 * 0.15f), 2, 2), order + i));
 
         return new SceneObject("Demo")
         {
