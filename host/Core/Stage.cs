@@ -415,7 +415,7 @@ public sealed class Stage
         CloseScenes();
         Remove(Kept);
         BuryDead();
-        Preferences.Close();
+        Preferences.WriteNow();
         IsOver = true;
     }
 }

@@ -67,8 +67,8 @@ public sealed class PreferenceStore
             _writing = BeginWriting(_file);
     }
 
-    /// <summary>Writes at once and waits for it: the very last act of a game.</summary>
-    internal void Close()
+    /// <summary>Writes at once and waits for it: before a game ends or rests.</summary>
+    internal void WriteNow()
     {
         Task.WhenAny(_writing).Wait();
         NoteFailure();

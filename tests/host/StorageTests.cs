@@ -20,7 +20,7 @@ public sealed class StorageTests : IDisposable
         store.Set("Coins", 12);
         store.Set("Volume", 1f);
         store.Set("Name", "Мама \"A\"");
-        store.Close();
+        store.WriteNow();
 
         PreferenceStore next = new(File);
         Assert.Equal(12, next.Get("Coins", 0));
@@ -45,7 +45,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(coins, store.Get("Coins", 0));
 
         store.Set("Other", 1);
-        store.Close();
+        store.WriteNow();
         Assert.Equal(coins, new PreferenceStore(File).Get("Coins", 0));
 
         bool wasUnreadable = file is not (null or "old");
