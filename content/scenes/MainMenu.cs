@@ -11,6 +11,9 @@ public static class MainMenu
     {
         MainMenuSkip skip = new();
         SettingsPanel settings = new();
+        settings.OnSettingsShown += static shown => Stage.Current.Find<GameAnalyticsManager>()?.OnSettingsPanel(shown);
+        SceneObject open = Ui.Button("Settings button", "button-settings", Area.At(1, 1, -74, -74, 104, 110), out Button gear, settings.TogglePannel);
+        open.Components.Add(new SettingsButtonAnalytic { _button = gear, _customText = "Settings" });
         return new SceneObject("MainMenu")
         {
             Components = { skip, new Game.Linker.QuitMenu() },
@@ -27,15 +30,39 @@ public static class MainMenu
                     Components = { new Canvas() },
                     Children =
                     {
+                        Person("Papa", -345, 112),
+                        Person("Mama", 330, 112),
+                        Person("Tavi", -232, 84),
+                        Person("Oskolan", 215, 84),
+                        Person("Welma", -430, 66),
+                        Person("Brann", 425, 66),
                         Ui.Picture("Title", "title", Area.At(0.5f, 1, 0, -122, 576, 266)),
                         Ui.Button("Play", "button-play", Area.At(0.5f, 0, 0, 128, 190, 196), skip.LaunchNextScene),
-                        Ui.Button("Settings button", "button-settings", Area.At(1, 1, -74, -74, 104, 110), settings.TogglePannel),
+                        open,
                         SettingsMenu.Build(settings),
                     },
                 },
             },
         };
     });
+
+    /// <summary>Waves once to whoever comes, then stands about.</summary>
+    private static SceneObject Person(string name, float x, float y)
+    {
+        Rig rig = new(People.Rig, name) { Mirrored = x > 0 };
+        rig.Play(0, PersonMotions.Idle, loop: true);
+        rig.Seek(0, Math.Abs(x) / 100); // nobody sways in step
+        rig.Play(1, "hello", loop: false);
+        return new SceneObject(name)
+        {
+            Components = { Area.At(0.5f, 0, x, y, 0, 0) },
+            Children =
+            {
+                Ui.Picture("Shadow", "shadow", Area.At(0.5f, 0.5f, 0, 2, 110, 26)),
+                new("Figure") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0), new FigureElement { Rig = rig, CatchesTouches = false } } },
+            },
+        };
+    }
 
     private static SceneObject Layer(string name, string picture) =>
         new(name) { Components = { Area.Filling(), new Image("ui/" + picture) { Covers = true } } };

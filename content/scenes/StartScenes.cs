@@ -21,10 +21,13 @@ public static class StartScenes
     {
         Image filling = new("ui/bar-loading-fill") { Fill = FillKind.Right, FillAmount = 0 };
         Vector2 place = new(0, 3);
+        SceneObject text = Ui.Text("Text", "Loading", Area.At(0.5f, 0, 0, 24, 400, 36), 26, Ui.Milk);
+        text.Get<Label>()!.Outline = Ui.Ink;
+        text.Components.Add(new InitCharactersUIText());
         UIProgressbar bar = new() { _mainImage = filling, _shownPos = place, _hiddenPos = place };
         return new SceneObject("InitCharacters")
         {
-            Components = { new InitCharacters { _uIProgressbar = bar } },
+            Components = { new InitCharacters { _uIProgressbar = bar, _otherSkeletons = [People.Skeleton] } },
             Children =
             {
                 new("Camera") { Components = { new Camera() } },
@@ -39,6 +42,7 @@ public static class StartScenes
                             Components = { Area.At(0.5f, 0, 0, 74, 614, 61), new Image("ui/bar-loading") },
                             Children = { new("Filling") { Components = { Area.At(0.5f, 0.5f, 0, 3, 600, 40), filling, bar } } },
                         },
+                        text,
                     },
                 },
             },

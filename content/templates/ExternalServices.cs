@@ -21,7 +21,7 @@ public static class ExternalServices
                 {
                     _minigamesSceneCounter = [Scenes.MiniGameBase],
                     _minigamesType = [.. Enum.GetValues<MiniGameType>().Where(static t => t != MiniGameType.NONE)],
-                    _pirateGamesSceneCounter = [Scenes.IslandWay, Scenes.GolfMiniGame],
+                    _pirateGamesSceneCounter = [Scenes.IslandWay, Scenes.ShipsFight, Scenes.Dolphins, Scenes.GolfMiniGame],
                 },
                 events,
                 remote,

@@ -19,6 +19,7 @@ public static class FadeScreen
             },
             new("Bar")
             {
+                Active = false, // else it would already be there while the first cover closes
                 Components =
                 {
                     Area.At(0.5f, 0, 0, 74, BarWidth + 14, 61),

@@ -13,7 +13,8 @@ public static class People
 
     private const float Full = 1 / RootScale;
 
-    private static readonly Lazy<RigData> _rig = new(static () => RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json")));
+    /// <summary>One for all people.</summary>
+    public static readonly Asset<RigData> Skeleton = new("People/Skeleton", static () => RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json")));
 
     public static readonly Template<LocationPerson> Mama = Person(CharacterType.Mama, CharacterGenderType.Other, 2.15f, 2.1f);
     public static readonly Template<LocationPerson> Papa = Person(CharacterType.Papa, CharacterGenderType.Other, 2.26f, 2.2f);
@@ -24,8 +25,7 @@ public static class People
 
     public static IReadOnlyList<Template<LocationPerson>> All { get; } = [Mama, Papa, Tavi, Oskolan, Welma, Brann];
 
-    /// <summary>One for all people.</summary>
-    public static RigData Rig => _rig.Value;
+    public static RigData Rig => Skeleton.Value;
 
     public static Template<LocationPerson> Of(CharacterType type) => All.First(person => person.Path == PathOf(type));
 

@@ -27,6 +27,18 @@ public sealed class CoroutineHandler : AgentObject<CoroutineHandler>
 
     public static new void Stop(Routine? handle) => handle?.Stop();
 
+    /// <summary>For callers who kept the steps instead of the handle.</summary>
+    public static void Stop(IEnumerator? routine)
+    {
+        if (routine is null)
+            return;
+
+        if (Instance is { } kept)
+            Stage.Current.Routines.Stop(kept, routine);
+        if (_sceneRunner.IsAlive())
+            Stage.Current.Routines.Stop(_sceneRunner, routine);
+    }
+
     public static void StopAllOnScene()
     {
         if (_sceneRunner.IsAlive())
@@ -102,9 +114,9 @@ public sealed class CoroutineHandler : AgentObject<CoroutineHandler>
             {
                 (instruction as IEnumerator)?.Reset();
             }
-            catch (NotSupportedException)
+            catch (Exception)
             {
-                // Written routines can't begin again.
+                // Most written routines can't begin again.
             }
 
             (instruction as WaitRealtime)?.Reset();

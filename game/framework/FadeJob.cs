@@ -5,6 +5,9 @@ namespace Leaflock.Game;
 /// <summary>One fade of the cover by its opacity, in real time.</summary>
 public sealed class FadeJob : IEnumerator
 {
+    // The frame that opens a scene takes long; the cover's fade must not be over by then.
+    private const float LongestFrame = 0.04f;
+
     private readonly float alpha;
     private readonly ElementGroup target;
     private float multiplier;
@@ -33,7 +36,7 @@ public sealed class FadeJob : IEnumerator
     {
         if (multiplier > 0 && target.Alpha != alpha)
         {
-            target.Alpha = Utils.MoveTowards(target.Alpha, alpha, Stage.Current.Clock.RealDelta * multiplier);
+            target.Alpha = Utils.MoveTowards(target.Alpha, alpha, Math.Min(Stage.Current.Clock.RealDelta, LongestFrame) * multiplier);
             return true;
         }
 

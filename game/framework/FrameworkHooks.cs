@@ -12,7 +12,7 @@ public static class FrameworkHooks
         if (text is null)
             ServiceMessage.Hide();
         else
-            ServiceMessage.Show(text);
+            ServiceMessage.Show(text).SetPosition(TextAnchor.LowerCenter).SetAlligment(TextAnchor.UpperRight);
     };
 
     public static Func<bool> IsRussian = static () => Languages.GetLanguage() == Languages.Language.Russian;

@@ -107,7 +107,12 @@ public abstract partial class SceneLoaderBase
                 position++;
             }
 
-            return Loadables.Count > 0;
+            if (Loadables.Count > 0)
+                return true;
+
+            // The last one was taken back while its message was on the screen.
+            HandleMessage("");
+            return false;
         }
 
         public void Reset() { }

@@ -40,6 +40,13 @@ public sealed class TransitionHandlerMain(string scene, float duration, FadeType
             yield return null;
         }
 
+        if (operation.HasFailed)
+        {
+            // Back where the player was: better than a cover that never goes.
+            Complete();
+            yield break;
+        }
+
         SceneLoaderBase.ChangeLoadProgress(1);
         while (!allow_done_transition || !SceneLoaderBase.IsSame(SceneLoaderBase.GetCurrentSceneName(), target_scene))
             yield return null;

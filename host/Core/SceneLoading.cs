@@ -23,6 +23,9 @@ public sealed class SceneLoading : IWaitable
 
     public bool IsGoing { get; internal set; } = true;
 
+    /// <summary>The scene couldn't be built: the old one is still open.</summary>
+    public bool HasFailed { get; internal set; }
+
     /// <summary>0 to 1; exactly 1 when the scene is open.</summary>
     public float Progress => IsGoing ? Ready * Math.Clamp(_prepared(), 0, 1) : 1;
 

@@ -367,6 +367,7 @@ public sealed class Stage
         Log.Guard(() => scene = loading.Scene!.BuildTree());
         if (scene is null)
         {
+            loading.HasFailed = true;
             loading.IsGoing = false;
             return;
         }

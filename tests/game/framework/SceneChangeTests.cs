@@ -118,6 +118,31 @@ public sealed class SceneChangeTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_cannot_be_built_leaves_the_player_where_he_was()
+    {
+        _game.Open("MainMenu");
+        Resources.Add(new Template<SceneObject>("Scenes/Ruin", static () => throw new InvalidOperationException("no bricks left")));
+        _game.Expect("no bricks left");
+        SceneLoaderBase.SwitchToScene("Ruin", -1);
+        _game.Until(() => IsCovered, 1);
+        _game.Until(() => !IsCovered, 4);
+
+        Assert.Equal("MainMenu", Scene);
+        Assert.False(SceneLoaderBase.IsLoadingLevel());
+    }
+
+    [Fact]
+    public void A_scene_that_opens_slowly_still_appears_softly()
+    {
+        _game.Open("MainMenu");
+        SceneLoader.SwitchToScene(Scenes.CutScene);
+        _game.Until(() => Scene == "CutScene", 4);
+        _game.Stage.Frame(0.6);
+
+        Assert.InRange(ServiceFade.Instance!.Owner.Get<ElementGroup>()!.Alpha, 0.8f, 1);
+    }
+
+    [Fact]
     public void The_window_may_close_while_scenes_change()
     {
         _game.Open("MainMenu");
