@@ -6,7 +6,7 @@ namespace Leaflock.Game;
 public sealed class FadeJob : IEnumerator
 {
     // The frame that opens a scene takes long; the cover's fade must not be over by then.
-    private const float LongestFrame = 0.04f;
+    private const float LongestFrame = 0.05f;
 
     private readonly float alpha;
     private readonly ElementGroup target;

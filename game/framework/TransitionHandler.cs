@@ -137,9 +137,7 @@ public abstract class TransitionHandler
     public virtual void Complete()
     {
         CanvasConstructor.CreateEventSystemIfNotExist();
-        if (visible_loading_ui)
-            ServiceFade.HideLoadingUI();
-        Uncover();
+        Uncover(visible_loading_ui ? ServiceFade.HideLoadingUI : null);
         SceneLoaderBase.CompleteTransition();
     }
 
@@ -208,12 +206,17 @@ public abstract class TransitionHandler
             ServiceFade.FadeScreen(1, fade_in_duration, covered, fade_color);
     }
 
-    protected void Uncover()
+    /// <param name="hideLoading">A bar fades away with the cover: gone before it, it would seem to blink.</param>
+    protected void Uncover(Action? hideLoading = null)
     {
-        if (fade_type == FadeType.FillAmount)
-            ServiceFade.FadeScreenFillAmount(0, fade_out_duration, null, false);
-        else
-            ServiceFade.FadeScreen(0, fade_out_duration, null, fade_color);
+        if (fade_type != FadeType.FillAmount)
+        {
+            ServiceFade.FadeScreen(0, fade_out_duration, hideLoading, fade_color);
+            return;
+        }
+
+        hideLoading?.Invoke();
+        ServiceFade.FadeScreenFillAmount(0, fade_out_duration, null, false);
     }
 
     protected string FadeTypeName => fade_type.ToString();

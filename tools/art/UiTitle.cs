@@ -64,7 +64,7 @@ public static class UiTitle
             + string.Concat(words.Select(w => w.Layer("#dfc3b2", 60, 7, Part.Rim))) + string.Concat(words.Select(w => w.Layer(Milk.ToString(), 60, 0, Part.Rim)))
             + string.Concat(words.Select(w => w.Layer(Plum.ToString(), 35, 3, Part.Edge))) + string.Concat(words.Select(w => w.Layer($"url(#{w.Fill})", 26, 0, Part.Face)))
             + string.Concat(words.Select(w => w.Layer("#ffffff", 5.5, 0, Part.Shine)));
-        return Centred("title", 800, 370, $"<g transform=\"translate(0 18)\">{body}</g>", Defs);
+        return Centred("title", 800, 370, $"<g transform=\"translate(0 2)\">{body}</g>", Defs);
     }
 
     private enum Part { Rim, Edge, Face, Shine }
