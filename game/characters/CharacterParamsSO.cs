@@ -63,7 +63,7 @@ public sealed class CharacterParamsSO
     public IEnumerator IeGetCharacterSrcAsync<T>(Action<T>? onLoaded) where T : class
     {
         yield return null;
-        onLoaded?.Invoke(Find<T>(_assetAddress).Model);
+        onLoaded?.Invoke(Part<T>((Find(_assetAddress).Model as Component)!.Owner, _assetAddress));
     }
 
     public IEnumerator IeGetCharacterUIInstance<T>(Action<T>? onLoaded) where T : class
@@ -81,14 +81,18 @@ public sealed class CharacterParamsSO
 
     private T Make<T>(string address) where T : class
     {
-        T person = Find<T>(address).Spawn();
+        T person = Part<T>(Find(address).SpawnObject(), address);
         if (Equipable(person) is { } equipable)
             Equip(equipable);
         return person;
     }
 
-    private static ITemplate<T> Find<T>(string address) where T : class =>
-        Resources.Template<T>(address) ?? throw new InvalidOperationException($"There is no person {address}");
+    // By object: a person's template is made for whoever lives with it, callers want its looks or its voice.
+    private static ITemplate<object> Find(string address) =>
+        Resources.Template<object>(address) ?? throw new InvalidOperationException($"There is no person {address}");
+
+    private static T Part<T>(SceneObject person, string address) where T : class =>
+        person.Get<T>() ?? throw new InvalidOperationException($"{address} has no {typeof(T).Name}");
 
     private static IEquipable? Equipable(object person) => person as IEquipable ?? (person as Component)?.Owner.Get<IEquipable>();
 

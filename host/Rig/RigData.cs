@@ -65,7 +65,14 @@ public sealed class RigData
         .Concat(Views.Values.SelectMany(view => view.Symbols.Values))
         .Where(symbol => !string.IsNullOrEmpty(symbol)).Select(symbol => symbol!).Distinct();
 
-    internal int Bone(string name) => Array.FindIndex(Bones, bone => bone.Name == name);
+    // Asked in every frame for each thing that hangs on a person: a lambda would leave garbage.
+    internal int Bone(string name)
+    {
+        for (int i = 0; i < Bones.Length; i++)
+            if (Bones[i].Name == name)
+                return i;
+        return -1;
+    }
 
     internal int Slot(string name) => Array.FindIndex(Slots, slot => slot.Name == name);
 }

@@ -17,6 +17,7 @@ public sealed class CharacterAnimator : CharacterAnimations
     private static readonly int _actionTriggerIndex = Animator.Hash("ActionTriggerIndex");
     private static readonly int _action = Animator.Hash("Action");
     private static readonly int _walking = Animator.Hash("Walking");
+    private static readonly Wait[] _pauses = [Wait.Seconds(7), Wait.Seconds(8), Wait.Seconds(9)];
 
     /// <summary>A factor on the rate of this person's steps.</summary>
     internal float multiplyerCorrector = 1;
@@ -117,7 +118,7 @@ public sealed class CharacterAnimator : CharacterAnimations
         while (true)
         {
             _animator.SetFloat(_randomOffset, Dice.Range(1, 6) * 0.2f);
-            yield return Wait.Seconds(Dice.Range(2, 5) + 5);
+            yield return _pauses[Dice.Range(0, _pauses.Length)];
         }
     }
 }

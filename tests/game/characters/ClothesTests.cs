@@ -1,5 +1,6 @@
 using Leaflock.Content;
 using Leaflock.Game;
+using Leaflock.Game.Characters;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Characters;
@@ -59,6 +60,25 @@ public sealed class ClothesTests
         mama.Equip(new ClothParams("jeans", ItemType.Outfits, SuitCathegory.Default) { legacy = true, obligatoryType = ObligatoryType.Obligatory });
         mama.SetMeNaked();
         Assert.Equal(["jeans"], mama.SkeletonComponent.Skins);
+    }
+
+    [Fact]
+    public void A_preset_makes_people_in_its_clothes_and_then_in_their_own()
+    {
+        using GameRun game = new();
+        game.Open("MainMenu");
+        Template<Player> template = new("Test/Guest", static () => new SceneObject("Guest")
+        {
+            Components = { new Figure { Rig = new Rig(People.Rig, "Tavi") }, new CharacterSkinController(), new Player() },
+        });
+        if (Resources.Template<object>("Test/Guest") is null)
+            Resources.Add(template);
+        CharacterParamsSO preset = new() { _assetAddress = "Test/Guest", _defaultClothes = [Resources.Asset<ClothesParams>("Clothes/jeans")!] };
+        RandomCharParam look = new() { clothParams = [new ClothParams("shirt", ItemType.Dress, SuitCathegory.Default) { legacy = true }] };
+        Character guest = preset.GetCharacterInstanceFullyEquipped<Character>(look);
+        game.Run(0.1f);
+
+        Assert.Equal(["jeans", "shirt"], guest.CharacterSkinController.SkeletonComponent!.Skins);
     }
 
     private static CharacterSkinController Dressed() => People.Papa.Spawn().Character.CharacterSkinController;

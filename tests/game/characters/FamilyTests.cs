@@ -79,5 +79,17 @@ public sealed class FamilyTests
         Assert.True(papa.ActiveSelected);
     }
 
+    [Fact]
+    public void Whoever_was_carried_wears_the_pointer()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(0.2f);
+        game.Drag(game.PlaceOf("Mama"), game.PlaceOf("Mama") + new Vector2(-120, -60));
+        game.Run(0.1f);
+
+        Assert.True(LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterPointer!.Pointer!.IsActive);
+    }
+
     private static SceneObject Person(CharacterType who) => LocPersonsHolder.Get(who)!.Owner;
 }

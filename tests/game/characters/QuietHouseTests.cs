@@ -1,0 +1,19 @@
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Characters;
+
+public sealed class QuietHouseTests
+{
+    [Fact]
+    public void A_family_that_only_stands_about_leaves_no_garbage()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(12); // everything has been used once
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 600; i++)
+            game.Stage.Frame(1 / 60.0);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
