@@ -67,9 +67,9 @@ public sealed class ClothesTests
     {
         using GameRun game = new();
         game.Open("MainMenu");
-        Template<Player> template = new("Test/Guest", static () => new SceneObject("Guest")
+        Template<Game.Characters.Player> template = new("Test/Guest", static () => new SceneObject("Guest")
         {
-            Components = { new Figure { Rig = new Rig(People.Rig, "Tavi") }, new CharacterSkinController(), new Player() },
+            Components = { new Figure { Rig = new Rig(People.Rig, "Tavi") }, new CharacterSkinController(), new Game.Characters.Player() },
         });
         if (Resources.Template<object>("Test/Guest") is null)
             Resources.Add(template);
