@@ -32,7 +32,7 @@ internal sealed class StreamedReader(string file) : SampleReader
 }
 
 /// <summary>Short sounds are decoded once and play from memory.</summary>
-internal sealed class DecodedReader(DecodedSound sound) : SampleReader
+internal sealed class DecodedReader(SoundSamples sound) : SampleReader
 {
     private int _at;
 
@@ -41,24 +41,24 @@ internal sealed class DecodedReader(DecodedSound sound) : SampleReader
 
     public override int Read(float[] into)
     {
-        int count = Math.Min(into.Length, sound.Samples.Length - _at);
-        sound.Samples.AsSpan(_at, count).CopyTo(into);
+        int count = Math.Min(into.Length, sound.Values.Length - _at);
+        sound.Values.AsSpan(_at, count).CopyTo(into);
         _at += count;
         return count;
     }
 
-    public override void Seek(float seconds) => _at = Math.Clamp((int)(seconds * Rate) * Channels, 0, sound.Samples.Length);
+    public override void Seek(float seconds) => _at = Math.Clamp((int)(seconds * Rate) * Channels, 0, sound.Values.Length);
 }
 
-internal sealed record DecodedSound(float[] Samples, int Channels, int Rate)
+internal static class DecodedSound
 {
-    public static DecodedSound Read(string file)
+    public static SoundSamples Read(string file)
     {
         using VorbisReader reader = new(file);
         float[] samples = new float[reader.TotalSamples * reader.Channels];
         int count = 0;
         while (count < samples.Length && reader.ReadSamples(samples, count, samples.Length - count) is > 0 and int read)
             count += read;
-        return new DecodedSound(samples, reader.Channels, reader.SampleRate);
+        return new SoundSamples(samples, reader.Channels, reader.SampleRate);
     }
 }

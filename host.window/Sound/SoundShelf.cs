@@ -20,7 +20,7 @@ internal sealed class SoundShelf
         {
             // Said once: from now on it counts as an empty sound.
             Log.Error($"The sound {clip.Path} can't be played: {unreadable.Message}");
-            DecodedSound nothing = new([], 1, 44100);
+            SoundSamples nothing = new([], 1, 44100);
             clip.Native = Task.FromResult(nothing);
             return new DecodedReader(nothing);
         }
@@ -28,7 +28,10 @@ internal sealed class SoundShelf
 
     private SampleReader? OpenFile(SoundClip clip)
     {
-        if (clip.Native is not Task<DecodedSound> decoding)
+        if (clip.Samples is { } samples)
+            return new DecodedReader(samples);
+
+        if (clip.Native is not Task<SoundSamples> decoding)
         {
             string file = ContentFiles.Find($"sounds/{clip.Path}.ogg");
             if (clip.Seconds > LongestKept)

@@ -10,4 +10,10 @@ public sealed class SoundClip(string path, float seconds)
 
     /// <summary>Where the sound device keeps the samples.</summary>
     internal object? Native { get; set; }
+
+    /// <summary>Set when the sound comes from no file of its own: a film's.</summary>
+    internal SoundSamples? Samples { get; init; }
 }
+
+/// <summary>Decoded sound: -1 to 1, the channels in turn.</summary>
+internal sealed record SoundSamples(float[] Values, int Channels, int Rate);

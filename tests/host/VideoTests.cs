@@ -1,0 +1,76 @@
+using System.Text;
+using Leaflock.Host;
+
+namespace Leaflock.Tests;
+
+/// <summary>Films from a file: shown to their end, or refused with a word.</summary>
+public sealed class VideoTests : IDisposable
+{
+    private readonly Stage _stage = new(seed: 1);
+    private readonly string _file = Path.GetTempFileName();
+    private readonly List<string> _told = [];
+
+    [Fact]
+    public void A_film_is_prepared_starts_and_ends_in_its_own_time()
+    {
+        File.WriteAllBytes(_file, Film(pictures: 10));
+        VideoPlayer player = Prepare();
+        player.Play();
+        Run(0.9f);
+        _told.Add("0.9 s");
+        Run(0.2f);
+
+        Assert.Equal(["prepared", "started", "0.9 s", "ended"], _told);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    [InlineData(40)] // broken off before the first picture
+    public void What_is_no_film_is_told_as_an_error(int length)
+    {
+        File.WriteAllBytes(_file, Film(pictures: 10)[..length]);
+        Prepare();
+
+        Assert.Equal(["error"], _told);
+    }
+
+    public void Dispose() => File.Delete(_file);
+
+    private VideoPlayer Prepare()
+    {
+        VideoPlayer player = new() { Source = _file };
+        player.OnPrepared += () => _told.Add("prepared");
+        player.OnStarted += () => _told.Add("started");
+        player.OnEnded += () => _told.Add("ended");
+        player.OnError += _ => _told.Add("error");
+        _stage.Scene.Children.Add(new SceneObject("Film") { Components = { player } });
+        player.Prepare();
+
+        // The file is read on another thread.
+        SpinWait.SpinUntil(() =>
+        {
+            _stage.Frame(0);
+            return _told.Count > 0;
+        }, TimeSpan.FromSeconds(10));
+        return player;
+    }
+
+    private void Run(float seconds)
+    {
+        for (int i = 0; i < seconds * 100; i++)
+            _stage.Frame(0.01);
+    }
+
+    /// <summary>Ten pictures a second.</summary>
+    private static byte[] Film(int pictures)
+    {
+        byte[] picture = PictureFile.WriteJpeg(new PixelPicture(8, 6));
+        byte[] movie = [.. "movi"u8, .. Enumerable.Repeat(Piece("00dc", picture), pictures).SelectMany(static piece => piece)];
+        byte[] head = Piece("avih", [.. BitConverter.GetBytes(100_000), .. new byte[52]]);
+        return Piece("RIFF", [.. "AVI "u8, .. Piece("LIST", [.. "hdrl"u8, .. head]), .. Piece("LIST", movie)]);
+    }
+
+    private static byte[] Piece(string name, byte[] content) =>
+        [.. Encoding.ASCII.GetBytes(name), .. BitConverter.GetBytes(content.Length), .. content, .. new byte[content.Length & 1]];
+}
