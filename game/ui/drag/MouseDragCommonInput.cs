@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>Is taken only by a finger that rested on it for a moment: a quick one pushes the house instead.</summary>
-public class MouseDragCommonInput : MouseDrag, IBeganOnMe, IMovedAfterHoldOnMoreThanHalfSecOnMe, IStationary, IEnded
+public class MouseDragCommonInput : MouseDrag, IBeganOnMe, IMovedAfterHoldOnMoreThanHalfSecOnMe, IMoved, IStationary, IEnded
 {
     protected override void UpdateTouchInput() { }
 
@@ -11,9 +11,12 @@ public class MouseDragCommonInput : MouseDrag, IBeganOnMe, IMovedAfterHoldOnMore
 
     public void MovedAfterHoldOnMoreThanHalfSecOnMe(FingerData fingerData)
     {
-        if (IsDragEnabled && !(AbortIfOverUI && IsPointerOverUIObject()))
+        // It comes with every further move too; pressed anew each time, the thing would never leave its place.
+        if (!IsDraggingNow && IsDragEnabled && !(AbortIfOverUI && IsPointerOverUIObject()))
             SimulateMouseDown();
     }
+
+    public void Moved(FingerData fingerData) => Stationary(fingerData);
 
     public void Stationary(FingerData fingerData)
     {

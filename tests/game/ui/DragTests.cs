@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -72,6 +73,29 @@ public sealed class DragTests
         game.Run(0.1f);
         game.Player.Hold(Screen(_home), Screen(_away));
         Assert.Equal(taken, game.Stage.FindAll<MouseDrag>().Count(static drag => drag.IsDraggingNow));
+    }
+
+    [Theory]
+    [InlineData(0.5f, true)]
+    [InlineData(0, false)]
+    public void Some_things_come_along_only_after_a_rest(float rest, bool comes)
+    {
+        using GameRun game = Open(out MouseDrag ball);
+        ball.Owner.Destroy();
+        game.Stage.Scene.Children.Add(SceneParts.Touches());
+        MouseDragCommonInput slow = new() { isStay = true };
+        game.Stage.Scene.Children.Add(new SceneObject("Slow", _home.X, _home.Y)
+        {
+            Components = { new CircleCollider { Radius = 0.5f, IsTrigger = true }, slow, new InputListener() },
+        });
+        game.Run(0.1f);
+        game.Stage.Input.PutFinger(0, TouchPhase.Began, Screen(_home));
+        game.Run(rest + 0.02f);
+        game.Player.Hold(Screen(_home), Screen(_away));
+        game.Player.LetGo(Screen(_away));
+        game.Run(0.1f);
+        Assert.Equal(comes, Vector2.Distance(_home, slow.Owner.Place) > 2);
+        Assert.False(slow.IsDraggingNow);
     }
 
     private static Vector2 Screen(Vector2 world) => Camera.Main!.ToScreen(world);
