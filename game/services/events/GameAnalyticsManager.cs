@@ -196,7 +196,7 @@ public sealed class GameAnalyticsManager : Component
             return;
 
         Prefs.SetInt(LifeTimeKey, _lifeTime + (int)Clock.Now);
-        Prefs.SetString(SceneListKey, Json.Write(new JsonListWrapper { list = _sceneList }));
+        Prefs.SetString(SceneListKey, Json.Write(new JsonListWrapper { list = _sceneList }, indented: false));
     }
 }
 
