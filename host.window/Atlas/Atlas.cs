@@ -10,7 +10,7 @@ namespace Leaflock.Host.Window;
 internal sealed unsafe class Atlas : IAtlas
 {
     private const int PageSize = 2048;
-    private const int MostPages = 24;
+    private const int MostPages = 12;
     private const int SomeSeconds = 600;
 
     private readonly GL _gl;

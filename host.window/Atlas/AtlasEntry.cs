@@ -51,7 +51,8 @@ internal sealed class AtlasEntry(Atlas owner, IPainter painter, Picture picture)
     public void Forget(AtlasPage page)
     {
         _last = null;
-        _sizes.RemoveAll(size => size.Page == page);
+        if (_sizes.RemoveAll(size => size.Page == page) > 0)
+            WasWaitedFor = false;
     }
 
     private sealed class Size(float scale, AtlasCell cell, AtlasPage page, bool scales)
