@@ -23,6 +23,7 @@ public static class GameContent
             FadeScreen.Template, MessageBox.Template, ServiceLine.Template,
             StartScenes.InitScene, StartScenes.InitCharacters, StartScenes.CutScene,
             MainMenu.Scene, HouseInside.Scene, ExternalServices.Template);
+        Resources.Add(Coins.Flights, Coins.Coin);
         Resources.Add([.. SwitchList.All]);
         Resources.Add([.. Covers.All]);
         Resources.Add([.. People.All, .. Wardrobe.All, PersonTable.Asset]);

@@ -25,8 +25,12 @@ public static class HouseInside
         scene.Children.Add(HouseFloor.Rooms());
         scene.Children.Add(HouseFamily.Build());
         scene.Children.Add(PauseMenu.Build());
+        scene.Children.Add(HouseLife.Build(scene));
+        scene.Children.Add(HouseScreen());
         return scene;
     });
+
+    private static SceneObject HouseScreen() => new("Screen") { Components = { new Canvas() }, Children = { Coins.Counter() } };
 
     private static SceneObject Lawn() => new("Lawn", 0.5f, -4.4f)
     {
@@ -44,6 +48,7 @@ public static class HouseInside
             picture.SortingLayer = piece.Layer.ToString();
         if (piece is { Layer: PlanLayer.Object, Deep: > 0, Wide: > 0 })
             thing.Components.Add(HouseFloor.Under(piece));
+        HouseThings.Furnish(thing, piece);
         return thing;
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Game;
 
 namespace Leaflock.Content;
 
@@ -59,8 +60,8 @@ public static class HousePlan
     public static readonly PlanPiece[] WallThings =
     [
         new("kitchen-window", 2, 0, 2, 0, PlanLayer.Wall, Thing: "KitchenWindow"),
-        new("wall-cupboard", 5, 0, 2, 0, PlanLayer.Wall, Thing: "WallCupboard"),
         new("kitchen-window", 8, 0, 2, 0, PlanLayer.Wall, Thing: "KitchenWindow"),
+        new("wall-cupboard", 11, 0, 2, 0, PlanLayer.Wall, Thing: "WallCupboard"),
         new("kitchen-window-left", 0, 4, 0, 2, PlanLayer.Wall, Thing: "KitchenWindow"),
         new("boys-window", 15, 0, 2, 0, PlanLayer.Wall, Thing: "BoysWindow"),
         new("boys-window", 20, 0, 2, 0, PlanLayer.Wall, Thing: "BoysWindow"),
@@ -105,11 +106,11 @@ public static class HousePlan
         new("fridge-mint", 0, 0, 2, 2, Thing: "FridgeMint"),
         new("sink", 2, 0, 3, 2, Thing: "Sink"),
         new("stove", 5, 0, 2, 2, Thing: "Stove"),
-        new("juice-bar", 7, 0, 2, 1, Thing: "JuiceBar"),
+        new("juice-bar", 0, 7, 1, 2, Mirrored: true, Thing: "JuiceBar"),
         new("chair-oak", 7, 3, 1, 1, Thing: "ChairOak"),
         new("chair-oak", 3, 4, 1, 1, Mirrored: true, Thing: "ChairOak"),
         new("table-oak", 5, 4, 3, 2, Thing: "TableOak"),
-        new("low-shelf", 9, 10, 1, 2, Mirrored: true, Thing: "LowShelf"),
+        new("low-shelf", 9, 9, 1, 2, Mirrored: true, Thing: "LowShelf"),
         new("armchair-coral", 13, 9, 2, 2, Thing: "ArmchairCoral"),
         new("lamp-honey", 15, 9, 1, 1, Thing: "LampHoney"),
         new("sofa-lagoon", 19, 9, 4, 2, Thing: "SofaLagoon"),
@@ -118,6 +119,21 @@ public static class HousePlan
         new("toy-box", 23, 17, 2, 1, Thing: "ToyBox"),
         new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
     ];
+
+    private static readonly (string Floor, RoomType Room)[] _rooms =
+    [
+        ("floor-kitchen", RoomType.Kitchen), ("floor-boys", RoomType.QXRoom), ("floor-hallway", RoomType.Hallway), ("floor-hobby", RoomType.DraffRoom),
+        ("floor-bathroom", RoomType.Bathroom), ("floor-parents", RoomType.BedroomParents), ("floor-little", RoomType.YelvaBedroom), ("floor-hall", RoomType.Hall),
+    ];
+
+    public static RoomType RoomAt(float x, float y) =>
+        Floors.FirstOrDefault(floor => Covers(floor, x, y)) is { } found ? _rooms.First(room => room.Floor == found.Art).Room : RoomType.None;
+
+    /// <summary>Whether furniture stands on a place.</summary>
+    public static bool IsTaken(float x, float y) => Furniture.Any(piece => piece.Layer == PlanLayer.Object && Covers(piece, x, y));
+
+    private static bool Covers(PlanPiece piece, float x, float y) =>
+        x >= piece.X && x < piece.X + piece.Wide && y >= piece.Y && y < piece.Y + piece.Deep;
 
     private static IEnumerable<PlanPiece> Flowers(string art, params (float X, float Y)[] places) =>
         places.Select(place => OnLawn(art, place.X, place.Y, 1, 1, PlanLayer.Ground));

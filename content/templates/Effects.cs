@@ -94,6 +94,7 @@ public static class Effects
                     Pool(ParticlePoolKeys.GlowDragZoneTutorialPoolKey, GlowTutorial, 1), Pool(ParticlePoolKeys.PfxCutLeavesPoolKey, CutLeaves, 1),
                     Pool(ParticlePoolKeys.VacuumCleanerPoolKey, VacuumCleaner, 1), Pool(ParticlePoolKeys.RemoveCoverDustPoolKey, RemoveCoverDust, 2),
                     Pool(ParticlePoolKeys.PfxRepairToolsPoolKey, RepairTools, 2),
+                    new Pool { name = "Coins", objectToPool = Coins.Coin, poolSize = 8 },
                 ],
             },
             new ParticlePlayer(),

@@ -47,6 +47,7 @@ public static class People
             Components =
             {
                 new SortingGroup(),
+                new InputListener(),
                 new IsoSpriteSorting { isMovable = true },
                 new BoxCollider { IsTrigger = true, Size = new Vector2(1.4f, height + 0.3f) * Full, Offset = new Vector2(0, height / 2 * Full) },
                 new Walker { Speed = pace },
@@ -68,10 +69,10 @@ public static class People
                     HeadBoneFollower = head.Get<BoneFollower>()!, BodyBoneFollower = body.Get<BoneFollower>()!, DrillPropsFollower = tool.Get<BoneFollower>()!,
                 },
                 new InputServiceHandler(),
-                new MouseDrag { isStay = true, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
+                new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
                 new CharacterRagdollDrag(),
                 new Game.Characters.Player { _characterType = type, _characterGenderType = group },
-                new LocationPerson(),
+                new LocationPerson { _navControl = true },
                 new CharacterPointer(),
             },
             Children =

@@ -11,6 +11,7 @@ namespace Leaflock.Game;
 public abstract class WishActivity : WishBase
 {
     private const float NearDistance = 1;
+    private const float RepeatTime = 5.5f;
 
     private Routine? _process;
 
@@ -108,6 +109,21 @@ public abstract class WishActivity : WishBase
     protected IEnumerator IeWaitUntilLeft(float seconds)
     {
         yield return Wait.Until(() => GetLeftTime < seconds);
+    }
+
+    /// <summary>For motions that happen once: again and again until the time is over.</summary>
+    protected IEnumerator IeRepeat(Func<Anim> command)
+    {
+        for (float age = RepeatTime; !IsTimerFinished; age += Clock.Delta)
+        {
+            if (age >= RepeatTime)
+            {
+                age = 0;
+                Play(command());
+            }
+
+            yield return null;
+        }
     }
 
     protected void Play(Anim command) => Animations.Play(command, isLoop: false);

@@ -21,8 +21,7 @@ public sealed class WishCupboardUp : WishActivity, IClickWishLaucher
         yield return IeWalkNearOrFar(_wayPoint.Place);
 
         ArriveFacing(_cupboard);
-        Play(IsHero ? new AnimFail() : new AnimWishCupboardUp(true));
-        yield return IeWaitForTimer();
+        yield return IeRepeat(() => IsHero ? new AnimFail() : new AnimWishCupboardUp(true));
 
         if (!IsHero)
             Play(new AnimWishCupboardUp(false));

@@ -14,9 +14,8 @@ public sealed class WishDrinking : WishActivity
         yield return IeWalkNearOrFar(_wayPoint.Place);
 
         ArriveFacing(_table);
-        Play(new AnimWishDrinking(true));
         SwitchWalker(false);
-        yield return IeWaitForTimer();
+        yield return IeRepeat(static () => new AnimWishDrinking(true));
 
         Play(new AnimWishDrinking(false));
         yield return Wait.EndOfFrame;

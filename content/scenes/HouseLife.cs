@@ -1,0 +1,17 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>What lets people do things in a house: alone, and where the player puts them.</summary>
+internal static class HouseLife
+{
+    public static SceneObject Build(SceneObject scene) => new("Life")
+    {
+        Components =
+        {
+            new WishController { _persons = [.. scene.GetAllBelow<LocationPerson>()] },
+            new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
+        },
+    };
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>
+/// A piece of furniture on its way to being of use. Places are cells from the middle of its footprint, as it stands at a
+/// right-hand wall: <c>along</c> the wall to the right, and <c>before</c> it into the room. At a left-hand wall they are mirrored.
+/// </summary>
+internal sealed class Thing(SceneObject root, PlanPiece piece)
+{
+    /// <summary>What stands at a right-hand wall looks to the left.</summary>
+    public bool FacesRight { get; } = piece.Mirrored || piece.Wide == 0;
+
+    public SceneObject Root => root;
+    public string Art => piece.Art;
+
+    private RoomType Room => HousePlan.RoomAt(piece.X + piece.Wide / 2, piece.Y + piece.Deep / 2);
+
+    public SceneObject Mark(string name, float along, float before, float height = 0)
+    {
+        Vector2 place = HousePlan.ToWorld(along, before, height);
+        SceneObject mark = new(name, FacesRight ? -place.X : place.X, place.Y);
+        root.Children.Add(mark);
+        return mark;
+    }
+
+    /// <summary>Whether other furniture stands before it.</summary>
+    public bool IsOutOfReach(float before) => FacesRight
+        ? HousePlan.IsTaken(piece.X + piece.Wide / 2 + before, piece.Y + piece.Deep / 2)
+        : HousePlan.IsTaken(piece.X + piece.Wide / 2, piece.Y + piece.Deep / 2 + before);
+
+    /// <summary>A further drawing of the same thing; all share one origin.</summary>
+    public SceneObject Drawing(string part, int order, bool isShown = true)
+    {
+        SceneObject drawing = new(part)
+        {
+            Active = isShown,
+            Components = { new Sprite($"{piece.Art}-{part}") { FlipX = piece.Mirrored, Order = order, SortingLayer = root.Get<Sprite>()!.SortingLayer } },
+        };
+        root.Children.Add(drawing);
+        return drawing;
+    }
+
+    /// <summary>People on it are drawn between its back and its front.</summary>
+    public void Carry(bool hasFront)
+    {
+        root.Get<Sprite>()!.Order = -1;
+        if (hasFront)
+            Drawing("front", 1);
+    }
+
+    /// <summary>What can be done here, and the circle on the floor that starts it.</summary>
+    public void Activity(WishBase wish, float along, float before)
+    {
+        root.Add(wish);
+        root.Add(new WishRegistrator());
+        root.Add(new RoomTypeHolder { _roomType = Room });
+        SceneObject circle = Mark("Circle", along, before);
+        ActivityCircle.Draw(circle, wish);
+    }
+}
