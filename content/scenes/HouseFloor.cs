@@ -10,9 +10,15 @@ public static class HouseFloor
 
     public static SceneObject Rooms()
     {
-        SceneObject floor = new("Walkable floor");
+        SceneObject floor = new("Walkable floor") { Layer = "Ground" };
         foreach (PlanPiece room in HousePlan.Floors)
+        {
             floor.Components.Add(new FloorArea { Outline = Corners(room.X, room.Y, room.Wide, room.Deep) });
+
+            // Feels the taps that send somebody there.
+            floor.Components.Add(new PolygonCollider { IsTrigger = true, Outline = Corners(room.X, room.Y, room.Wide, room.Deep) });
+        }
+
         floor.Components.Add(new FloorArea { Outline = Corners(11, 20.5f, 3, 3.5f) });
         foreach (PlanPiece wall in HousePlan.Partitions)
             floor.Components.Add(new FloorBlock { Outline = Corners(wall.X, wall.Y, Math.Max(wall.Wide, LowWall), Math.Max(wall.Deep, LowWall)) });

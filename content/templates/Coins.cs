@@ -26,7 +26,7 @@ public static class Coins
         };
     });
 
-    /// <summary>The counter in the upper right corner.</summary>
+    /// <summary>The counter at the upper edge, beside the pause button.</summary>
     public static SceneObject Counter()
     {
         SceneObject number = Ui.Text("Number", "0", Area.At(1, 0.5f, -22, 2, 84, 44, new Vector2(1, 0.5f)), 30);
@@ -35,7 +35,7 @@ public static class Coins
         {
             Components =
             {
-                Area.At(1, 1, -24, -20, 184, 66, Vector2.One), new Image("ui/coin-counter") { CatchesTouches = false },
+                Area.At(1, 1, -128, -34, 184, 66, Vector2.One), new Image("ui/coin-counter") { CatchesTouches = false },
                 new CoinsSystem { _coinsText = number.Get<Label>(), _coinImage = icon.Get<Image>() },
             },
             Children = { icon, number },

@@ -1,0 +1,69 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>Somebody who was told nothing.</summary>
+public sealed class FirstPlayTests
+{
+    [Fact]
+    public void From_the_first_start_taps_and_drags_alone_earn_coins_that_are_still_there_the_next_day()
+    {
+        PreferenceStore store = new();
+        using (GameRun game = new(preferences: store))
+        {
+            game.Open("InitScene");
+            game.Until(() => game.Stage.Scene.Name == "MainMenu" && !SceneLoaderBase.IsLoadingLevel());
+            game.Run(1);
+            game.Tap("Play");
+            game.Until(() => game.Stage.Scene.Name == "CutScene" && !SceneLoaderBase.IsLoadingLevel());
+            game.Run(1);
+            game.Tap("Skip");
+            game.Until(() => game.Stage.Scene.Name == "HouseInside" && !SceneLoaderBase.IsLoadingLevel());
+            game.Run(1);
+            Assert.Equal("0", game.Text("Coin counter/Number"));
+
+            game.Bring("Mama", "LowShelf");
+            game.Until(() => Coin(game) is not null, 40);
+            game.Run(1);
+            game.Tap(Camera.Main!.ToScreen(Coin(game)!.Owner.Place));
+            game.Run(3);
+            Assert.Equal("2", game.Text("Coin counter/Number"));
+        }
+
+        using GameRun next = new(preferences: store);
+        next.Open("HouseInside");
+        Assert.Equal("2", next.Text("Coin counter/Number"));
+    }
+
+    [Fact]
+    public void A_house_left_alone_lives_on_and_nobody_gets_stuck()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        Dictionary<LocationPerson, int> begun = LocPersonsHolder.GetAll().ToDictionary(static person => person, static _ => 0);
+        foreach (LocationPerson person in begun.Keys)
+            person.OnWishStarted += (who, _) => begun[who]++;
+
+        RunFast(game, 300);
+        int objects = Count(game.Stage.Scene), routines = game.Stage.Routines.Count;
+        RunFast(game, 300);
+
+        Assert.All(begun, static person => Assert.InRange(person.Value, 3, 12));
+        Assert.All(begun.Keys, static person => Assert.True(!person.Busy || person.CurrentWish is { IsInUseNow: true }, person.Owner.Name));
+        Assert.InRange(Count(game.Stage.Scene), 0, objects + 5);
+        Assert.InRange(game.Stage.Routines.Count, 0, routines + 20);
+        Assert.True(CoinsDataStore.LoadCoins() > 10);
+    }
+
+    private static SceneCoin? Coin(GameRun game) => game.Stage.FindAll<SceneCoin>().FirstOrDefault();
+
+    private static void RunFast(GameRun game, float seconds)
+    {
+        const float LongFrame = 0.05f;
+        for (float time = 0; time < seconds; time += LongFrame)
+            game.Stage.Frame(LongFrame);
+    }
+
+    private static int Count(SceneObject tree) => 1 + tree.Children.Sum(Count);
+}

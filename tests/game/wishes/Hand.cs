@@ -1,0 +1,36 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>A finger that carries people so that their feet come down where it wants them.</summary>
+internal static class Hand
+{
+    public static void Bring(this GameRun game, string person, string thing) =>
+        game.Bring(person, CircleOf(game, thing).Owner.Place);
+
+    public static void Bring(this GameRun game, string person, Vector2 place)
+    {
+        (Vector2 from, Vector2 to) = Way(game, person, place);
+        game.Drag(from, to);
+    }
+
+    /// <summary>Without letting go.</summary>
+    public static void Carry(this GameRun game, string person, Vector2 place)
+    {
+        (Vector2 from, Vector2 to) = Way(game, person, place);
+        game.Player.Hold(from, to);
+    }
+
+    public static WishDragZone CircleOf(GameRun game, string thing) => game.Find<WishDragZone>(thing);
+
+    public static LocationPerson Person(this GameRun game, string name) => game.Find(name).Get<LocationPerson>()!;
+
+    private static (Vector2 From, Vector2 To) Way(GameRun game, string person, Vector2 place)
+    {
+        Camera camera = Camera.Main!;
+        Vector2 from = game.PlaceOf(person);
+        return (from, from + camera.ToScreen(place) - camera.ToScreen(game.Find(person).Place));
+    }
+}
