@@ -1,5 +1,4 @@
 using System.Numerics;
-using Leaflock.Game;
 
 namespace Leaflock.Content;
 
@@ -120,19 +119,10 @@ public static class HousePlan
         new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
     ];
 
-    private static readonly (string Floor, RoomType Room)[] _rooms =
-    [
-        ("floor-kitchen", RoomType.Kitchen), ("floor-boys", RoomType.QXRoom), ("floor-hallway", RoomType.Hallway), ("floor-hobby", RoomType.DraffRoom),
-        ("floor-bathroom", RoomType.Bathroom), ("floor-parents", RoomType.BedroomParents), ("floor-little", RoomType.YelvaBedroom), ("floor-hall", RoomType.Hall),
-    ];
-
-    public static RoomType RoomAt(float x, float y) =>
-        Floors.FirstOrDefault(floor => Covers(floor, x, y)) is { } found ? _rooms.First(room => room.Floor == found.Art).Room : RoomType.None;
-
     /// <summary>Whether furniture stands on a place.</summary>
     public static bool IsTaken(float x, float y) => Furniture.Any(piece => piece.Layer == PlanLayer.Object && Covers(piece, x, y));
 
-    private static bool Covers(PlanPiece piece, float x, float y) =>
+    public static bool Covers(PlanPiece piece, float x, float y) =>
         x >= piece.X && x < piece.X + piece.Wide && y >= piece.Y && y < piece.Y + piece.Deep;
 
     private static IEnumerable<PlanPiece> Flowers(string art, params (float X, float Y)[] places) =>

@@ -16,7 +16,7 @@ internal sealed class Thing(SceneObject root, PlanPiece piece)
     public SceneObject Root => root;
     public string Art => piece.Art;
 
-    private RoomType Room => HousePlan.RoomAt(piece.X + piece.Wide / 2, piece.Y + piece.Deep / 2);
+    private RoomType Room => HouseRooms.At(piece.X + piece.Wide / 2, piece.Y + piece.Deep / 2);
 
     public SceneObject Mark(string name, float along, float before, float height = 0)
     {
