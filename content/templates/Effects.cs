@@ -70,7 +70,7 @@ public static class Effects
         Sorted(Burst("PFX_Repair_Tools", new Particles
         {
             Pictures = Drawings("tool-hammer", "tool-wrench", "tool-screwdriver", "tool-brush"), Loop = true, Burst = 2, Rate = 3.5f,
-            Life = (0.8f, 1.1f), Speed = (1.8f, 2.6f), Size = (0.42f, 0.56f), Direction = (90, 80), Turn = (-40, 40), Spin = (-160, 160),
+            Life = (0.8f, 1.1f), Speed = (1.8f, 2.6f), Size = (0.56f, 0.72f), Direction = (90, 80), Turn = (-40, 40), Spin = (-160, 160),
             From = new Vector2(0.3f, 0.1f), Force = new Vector2(0, -4), SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
         }, new Particles
         {
@@ -136,8 +136,10 @@ public static class Effects
             Size = (0.2f, 0.36f), Direction = (90, 20), From = new Vector2(0.5f, 0.24f) * size, SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
         });
 
-        glow.Children.Add(OnFloor("glow-circle", color, (2 * size, 2 * size), new Curve(new CurveKey(0, 1))));
-        glow.Children.Add(OnFloor("ring", color, (1.7f * size, 1.7f * size), Curve.Linear(0, 0.5f, 1, 1.1f)));
+        glow.Children.Add(OnFloor("glow-circle", color.Fade(0.65f), (2.6f * size, 2.6f * size), new Curve(new CurveKey(0, 1))));
+
+        // Nearly white: a coloured ring is lost on furniture of the same colour.
+        glow.Children.Add(OnFloor("ring", Color.Mix(_milk, color, 0.15f), (2 * size, 2 * size), Curve.Linear(0, 0.5f, 1, 1.1f)));
         return glow;
     }
 

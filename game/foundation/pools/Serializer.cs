@@ -51,7 +51,7 @@ public static class Serializer
     public static T? DesirializeFromPath<T>(string absolutePath, SerializeType serializationType = SerializeType.Binary) where T : class =>
         Device.Files.Read(absolutePath) is { } bytes ? FromBytes<T>(bytes, serializationType) : null;
 
-    public static T? DeserializeFromResources<T>(string fileName, SerializeType serializationType = SerializeType.Binary) where T : class =>
+    public static T? DeserializeFromResourses<T>(string fileName, SerializeType serializationType = SerializeType.Binary) where T : class =>
         DesirializeFromPath<T>($"{ResourcesFolder}/{fileName}", serializationType);
 
     private static byte[]? ToBytes<T>(T obj, SerializeType type) where T : class

@@ -78,6 +78,14 @@ public sealed class SavedThingsTests : IDisposable
     }
 
     [Fact]
+    public void A_parameter_saved_in_an_earlier_game_is_known_by_its_name()
+    {
+        object? read = JsonData.DeserializeObjectWithType("""{"Key":"Leaflock.Game.MissionInstalFromPanelProdCustomParamSE","Value":"{\"count\":2}"}""");
+
+        Assert.Equal(2, Assert.IsType<MissionInstalFromPanelProdCustomParamSE>(read).count);
+    }
+
+    [Fact]
     public void Everything_is_saved_when_the_player_turns_away_and_one_failure_stops_nobody()
     {
         int saves = 0;
