@@ -56,7 +56,7 @@ public static class SettingsMenu
     /// <summary>The flag of the player's language; a tap lets the others slide out beside it.</summary>
     private static SceneObject LanguageMenu()
     {
-        SceneObject arrow = Ui.Picture("Arrow", "sign-next", Area.At(0, 0.5f, 232, 14, 52, 52));
+        SceneObject arrow = Ui.Picture("Sign", "sign-next", Area.At(0.5f, 0.5f, 0, 0, 56, 56));
         SlidingPanel menu = new Game.Linker.SlidingPanel
         {
             slide_direction = new Vector2(1, 0), sliderDeuration = 0.3f, Rotator = arrow.Get<Area>(),
@@ -64,29 +64,36 @@ public static class SettingsMenu
         Image flag = new() { KeepAspect = true };
         Button open = new() { Face = flag };
         open.OnClick += menu.ShowMenu;
+        Button slide = new();
+        slide.OnClick += menu.ShowMenu;
 
-        SceneObject caption = Ui.Text("Caption", "", Area.At(0.5f, 0, 0, -16, 240, 34), 24);
+        SceneObject caption = Ui.Text("Caption", "", Area.At(0.5f, 0, 0, -8, 480, 34), 24);
         LangButton current = new() { lang_array = [Pictures.Get("ui/English"), Pictures.Get("ui/Russian")], language_text = caption.Get<Label>() };
         return current.parentSettings = new SceneObject("Language")
         {
             Components = { Area.At(0.5f, 0, 0, 122, 600, 130) },
             Children =
             {
+                Ui.Picture("Drawer", "plate", Area.At(0.5f, 0.5f, 0, 17, 600, 122)),
                 new("Current")
                 {
                     Components =
                     {
-                        Area.At(0, 0.5f, 130, 14, FlagWidth, FlagHeight), flag, open, new ButtonClickSound(),
+                        Area.At(0, 0.5f, 90, 17, FlagWidth, FlagHeight), flag, open, new ButtonClickSound(),
                         current,
                     },
-                    Children = { caption },
                 },
-                arrow,
+                new("Arrow")
+                {
+                    Components = { Area.At(0, 0.5f, 200, 17, 84, 90), new Image { Tint = Color.Clear }, slide, new ButtonClickSound() },
+                    Children = { arrow },
+                },
                 new("Window")
                 {
-                    Components = { Area.At(0, 0.5f, 280, 14, 320, 110, new Vector2(0, 0.5f)), new Clip() },
+                    Components = { Area.At(0, 0.5f, 264, 17, 320, 110, new Vector2(0, 0.5f)), new Clip() },
                     Children = { Slider(menu) },
                 },
+                caption,
             },
         };
     }

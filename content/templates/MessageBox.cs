@@ -17,7 +17,7 @@ public static class MessageBox
     {
         SceneObject title = Hidden(Ui.Text("Title", "", Line(100), 38));
         SceneObject message = Hidden(Ui.Text("Message", "", Line(120), 40));
-        SceneObject image = Hidden(Ui.Picture("Picture", "Nointernet", Line(220)));
+        SceneObject image = Hidden(Ui.Picture("Picture", "Nointernet", Line(170)));
         SceneObject progress = Hidden(Ui.Picture("Progress", "timer-ring-fill", Area.At(0.5f, 0.5f, 0, 0, 84, 84)));
         SceneObject choice = Hidden(Toggle(out Toggle toggle, out Label label));
         image.Get<Image>()!.KeepAspect = true;

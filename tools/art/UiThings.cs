@@ -26,6 +26,7 @@ public static class UiThings
         yield return Flag("English", UnionFlag());
         yield return Flag("Russian", $"<rect fill=\"{Milk}\" x=\"-60\" y=\"-40\" width=\"120\" height=\"27\"/><rect fill=\"#3b6fc4\" x=\"-60\" y=\"-13.4\" width=\"120\" height=\"27\"/><rect fill=\"{Coral.Mix(Berry, .4)}\" x=\"-60\" y=\"13.3\" width=\"120\" height=\"27\"/>");
         yield return NoInternet();
+        yield return WayOut();
     }
 
     /// <summary>A coin turned about its upright axis: 1 shows the whole face, 0 only the edge, below 0 the other side.</summary>
@@ -161,4 +162,17 @@ public static class UiThings
         <g fill="{Coral}" opacity=".3"><ellipse cx="-54" cy="12" rx="12" ry="8"/><ellipse cx="58" cy="12" rx="12" ry="8"/></g>
         <path fill="{Sky.Mix(Lagoon, .4)}" d="M60 8Q68 20 60 25T52 18Q53 14 60 8Z"/>
         """, Down("face", -90, 54, (0, Milk, 1), (1, Sky.Mix(Milk, .55), 1)));
+
+    // An open door into the sun, and the way through it: the question whether to leave, without a word.
+    private static UiPiece WayOut() => Centred("way-out", 300, 260, $"""
+        <ellipse fill="{Ink}" opacity=".1" cx="6" cy="114" rx="128" ry="11"/>
+        <rect fill="{Sand.Mix(Plum, .3)}" x="-56" y="-112" width="138" height="228" rx="20"/><rect fill="{Milk.Mix(Sand, .35)}" x="-56" y="-116" width="138" height="228" rx="20"/>
+        <clipPath id="doorway"><path d="M-42 112V-90Q-42 -102 -30 -102H56Q68 -102 68 -90V112Z"/></clipPath>
+        <g clip-path="url(#doorway)"><rect fill="url(#sky)" x="-42" y="-102" width="110" height="214"/><circle fill="{Honey.Mix(Milk, .35)}" cx="40" cy="-68" r="20"/>
+        <path fill="{Leaf.Mix(Milk, .25)}" d="M-42 20Q10 -16 68 14V112H-42Z"/><path fill="{Leaf}" d="M-42 52Q20 30 68 50V112H-42Z"/><path fill="{Sand}" d="M6 44H22Q30 80 56 112H-30Q0 80 6 44Z"/></g>
+        <path fill="{Lagoon.Mix(Plum, .35)}" d="M-40 -98L-106 -116Q-116 -118 -116 -108V122Q-116 132 -106 129L-40 110Z"/><path fill="url(#door)" d="M-40 -102L-104 -119Q-112 -121 -112 -112V116Q-112 125 -104 123L-40 106Z"/>
+        <path fill="{Lagoon.Mix(Plum, .2)}" d="M-54 -78L-98 -90V-8L-54 -10ZM-54 14L-98 18V98L-54 84Z"/><path fill="{Lagoon.Mix(Mint, .35)}" d="M-54 -74L-96 -85V-8L-54 -10ZM-54 18L-96 22V97L-54 84Z"/>
+        <circle fill="{Honey.Mix(Plum, .35)}" cx="-52" cy="5" r="8"/><circle fill="{Honey}" cx="-53" cy="2" r="7.5"/>
+        <g fill="none" stroke-linecap="round" stroke-linejoin="round"><path stroke="{Milk}" stroke-width="34" d="M14 20H122M92 -12L124 20L92 52"/><path stroke="{Coral.Mix(Plum, .3)}" stroke-width="19" d="M14 23H122M92 -9L124 23L92 55"/><path stroke="{Coral}" stroke-width="19" d="M14 20H122M92 -12L124 20L92 52"/></g>
+        """, Down("sky", -102, 30, (0, Sky, 1), (1, Cream, 1)) + Down("door", -120, 124, (0, Lagoon.Mix(Milk, .12), 1), (1, Lagoon.Mix(Plum, .12), 1)));
 }

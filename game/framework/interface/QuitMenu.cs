@@ -5,6 +5,9 @@ public class QuitMenu : Component
 {
     internal string localizationKey = "quit_dialogue";
     internal string defaultMessage = "Do you want to quit ?";
+
+    /// <summary>The question for those who can't read yet.</summary>
+    internal Picture? picture;
     private WarningPanel? panel;
 
     public void ShowQuitDialogue()
@@ -19,6 +22,8 @@ public class QuitMenu : Component
             .OnAccept(static () => Device.State.Quit(), close_on_accept: false)
             .OnCancel(null)
             .OnFadeClick(null);
+        if (picture is not null)
+            panel.SetImage(picture);
     }
 
     public void ShowQuitDialogue(Key key)
