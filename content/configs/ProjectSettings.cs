@@ -13,7 +13,7 @@ public static class ProjectSettings
         first_scene_name = nameof(Scenes.MainMenu),
         available_languages = [Language.English, Language.Russian],
 
-        // How loud a sound is stands in its file already.
-        audio_groups = [new(false, false, 1), new(false, false, 1), new(true, true, 1)],
+        // The files are made for these: voices come first, effects after them, music stays in the background.
+        audio_groups = [new(false, false, 0.8f), new(false, false, 1), new(true, true, 1)],
     });
 }

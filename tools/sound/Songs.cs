@@ -8,13 +8,13 @@ public static class Songs
 {
     private const int C = 60, F = 65, G = 55;
 
-    // Loudness as heard; the game plays music at a sixth of its loudness, and no file can be made louder than this.
+    // Loudness as heard: below the voices, and the house's softest, since it is heard for an hour.
     public static readonly Dictionary<string, (double Lufs, Func<Song> Make)> All = new()
     {
-        ["Scout_music_2"] = (-31, Menu),
-        ["Q&X Cafe Music 1"] = (-33, House),
-        ["Q&X Cafe Music 2"] = (-31, Shop),
-        ["Q&X Cafe Music 3"] = (-31, Games),
+        ["Scout_music_2"] = (-22, Menu),
+        ["Q&X Cafe Music 1"] = (-26, House),
+        ["Q&X Cafe Music 2"] = (-23, Shop),
+        ["Q&X Cafe Music 3"] = (-22, Games),
     };
 
     /// <summary>The front door opens: sunny, walking, whistled.</summary>

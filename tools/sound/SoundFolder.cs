@@ -8,7 +8,7 @@ namespace Leaflock.SoundKit;
 public static class SoundFolder
 {
     // The share of its own loudness at which the game plays a group's files; the kit writes them that much louder.
-    public const double EffectsGroup = .8, MusicGroup = .3 * .5;
+    public const double EffectsGroup = .8, MusicGroup = .5;
 
     public static readonly string Project = FindProject(), Root = Path.Combine(Project, "content/sounds");
 
