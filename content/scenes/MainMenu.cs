@@ -10,7 +10,9 @@ public static class MainMenu
     public static readonly Template<SceneObject> Scene = new("Scenes/MainMenu", static () =>
     {
         MainMenuSkip skip = new();
-        SettingsPanel settings = new();
+
+        // It makes room for the question before leaving, and comes back after it.
+        SettingsPanel settings = new() { contains_external_links = true, disable_on_overlap_view = false };
         settings.OnSettingsShown += static shown => Stage.Current.Find<GameAnalyticsManager>()?.OnSettingsPanel(shown);
         SceneObject open = Ui.Button("Settings button", "button-settings", Area.At(1, 1, -74, -74, 104, 110), out Button gear, settings.TogglePannel);
         open.Components.Add(new SettingsButtonAnalytic { _button = gear, _customText = "Settings" });

@@ -52,6 +52,25 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void The_open_settings_make_room_for_the_question_and_come_back()
+    {
+        using GameRun run = new();
+        run.Open("MainMenu");
+        run.Tap("Settings button");
+        run.Run(0.5f);
+        run.Player.Press(Key.Escape);
+        run.Run(0.6f);
+        Assert.False(run.Find("Settings/Panel").Active);
+
+        run.Tap("WarningPanel/No");
+        run.Run(0.6f);
+        Assert.True(run.Find("Settings/Panel").Active);
+        run.Tap("Settings/Panel/Close");
+        run.Run(0.5f);
+        Assert.False(run.Find("Settings/Panel").Active);
+    }
+
+    [Fact]
     public void Switches_silence_their_kind_of_sound_and_a_tap_on_the_curtain_closes_the_panel()
     {
         using GameRun run = new();
