@@ -35,6 +35,23 @@ public static class Ui
         },
     };
 
+    /// <summary>A frame of one of the house's colours, to be filled and to slide in.</summary>
+    public static SceneObject Panel(string name, string color, Area area, UIPanelBase panel, params SceneObject[] children)
+    {
+        SceneObject made = new(name) { Components = { area, new Image("ui/panel-" + color), panel, new UIPanelSound() } };
+        foreach (SceneObject child in children)
+            made.Children.Add(child);
+        return made;
+    }
+
+    /// <summary>A button whose work is a component of its own.</summary>
+    public static SceneObject Button(string name, string picture, Area area, UIButtonBase work)
+    {
+        SceneObject button = Button(name, picture, area, out _);
+        button.Components.Add(work);
+        return button;
+    }
+
     /// <summary>A text of the tables, always in the player's language.</summary>
     public static SceneObject Localized(string name, string key, Area area, float size = 30, Color? color = null)
     {
