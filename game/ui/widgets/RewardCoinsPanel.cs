@@ -29,7 +29,12 @@ public class RewardCoinsPanel : UIPanelBase
         _hidePanelButton.OnButtonPressed -= HandleCloseButtonClick;
     }
 
-    protected override void PanelStartShowing() => _adsButton.EnableVisualParts();
+    protected override void PanelStartShowing()
+    {
+        // The last answer has locked them.
+        MakeInteractable(true);
+        _adsButton.EnableVisualParts();
+    }
 
     protected override void PanelShown()
     {
@@ -43,9 +48,14 @@ public class RewardCoinsPanel : UIPanelBase
     private void HandleClickOnAdsButton(UIButtonBase button)
     {
         OnClickSendResult?.Invoke(true);
-        _adsButton.Button.Interactable = false;
-        _hidePanelButton.Button.Interactable = false;
+        MakeInteractable(false);
     }
 
     private void HandleCloseButtonClick(UIButtonBase button) => OnClickSendResult?.Invoke(false);
+
+    private void MakeInteractable(bool on)
+    {
+        _adsButton.Button.Interactable = on;
+        _hidePanelButton.Button.Interactable = on;
+    }
 }

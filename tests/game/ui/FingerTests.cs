@@ -1,0 +1,130 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
+using Leaflock.Host;
+
+namespace Leaflock.Tests;
+
+public sealed class FingerTests : IDisposable
+{
+    private readonly GameRun _game = new();
+    private readonly SceneObject _button = new("Target") { Components = { Area.At(0, 0, 200, 300, 100, 100), new Image() } };
+
+    public FingerTests()
+    {
+        _game.Open("CutScene");
+        _game.Stage.Scene.Children.Add(new SceneObject("Canvas") { Components = { new Canvas() }, Children = { _button } });
+    }
+
+    private IReadOnlyList<Finger> Hands => _game.Stage.Scene.GetAllBelow<Finger>(alsoInactive: true);
+
+    private bool IsSeen => Hands.Any(static hand => hand.Owner.IsActive);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Gestures_follow_one_another_and_repeat()
+    {
+        string order = "";
+        int ends = 0;
+        new FingerTutorial(new Tap(Vector2.Zero).OnComplete(() => order += "A"), new Shake(Vector2.One).OnComplete(() => order += "B"))
+            .SetLoops(3).OnComplete(() => ends++).Play();
+
+        _game.Run(15);
+
+        Assert.Equal(("ABABAB", 1), (order, ends));
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void A_gesture_without_an_end_ends_on_request_only()
+    {
+        int ends = 0;
+        FingerTutorial tutorial = new FingerTutorial(new Tap(Vector2.Zero).SetLoops(-1)).OnComplete(() => ends++);
+        tutorial.Play();
+        _game.Run(20);
+        Assert.Equal(0, ends);
+
+        tutorial.NextStep();
+        Assert.Equal(1, ends);
+        Assert.False(tutorial.IsPlaying);
+    }
+
+    [Fact]
+    public void A_hint_that_follows_another_keeps_its_hand()
+    {
+        FingerTutorial next = null!;
+        new FingerTutorial(new Tap(Vector2.Zero)).OnComplete(() => (next = new FingerTutorial(new Shake(Vector2.Zero).SetLoops(-1))).Play()).Play();
+
+        _game.Run(3);
+
+        Assert.True(next.IsPlaying && IsSeen);
+    }
+
+    [Fact]
+    public void A_touched_hint_comes_again_with_the_same_hand()
+    {
+        FingerMakeClick hint = new() { _abortOnClick = true };
+        _game.Stage.Scene.Add(hint);
+        hint.Play(_button);
+        for (int i = 0; i < 4; i++)
+        {
+            _game.Run(0.3f);
+            _game.Tap(new Vector2(900, 600));
+            _game.Run(0.1f);
+            Assert.False(IsSeen);
+            _game.Run(2.2f);
+            Assert.True(IsSeen);
+        }
+
+        Assert.Single(Hands);
+        hint.Stop();
+        _game.Run(5);
+        Assert.False(IsSeen);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_finger_lies_on_what_to_tap(bool hangsOnIt)
+    {
+        FingerClickHint hint = hangsOnIt ? new FingerMakeClickLocal() : new FingerMakeClick();
+        _game.Stage.Scene.Add(hint);
+        hint.Play(_button);
+        _game.Run(0.4f);
+
+        Area hand = _game.Find<Image>("Hand").Area;
+        Vector2 tip = hand.ScreenBounds.Min + hand.Pivot * hand.ScreenBounds.Size;
+
+        Assert.True(Vector2.Distance(tip, _game.PlaceOf("Target")) < 3, tip.ToString());
+    }
+
+    [Fact]
+    public void A_new_scene_gets_a_new_hand()
+    {
+        new FingerTutorial(new Tap(Vector2.Zero).SetLoops(-1)).Play();
+        _game.Open("MainMenu");
+        new FingerTutorial(new Tap(Vector2.Zero).SetLoops(-1)).Play();
+        _game.Run(0.1f);
+
+        Assert.True(IsSeen);
+    }
+
+    [Theory]
+    [InlineData(2, 2, "Swipe_Right_Stationary")] // a tie counts as sideways
+    [InlineData(-3, 2, "Swipe_Left_Stationary")]
+    [InlineData(1, 2, "Swipe_Up_Stationary")]
+    [InlineData(1, -2, "Swipe_Down_Stationary")]
+    public void A_stroke_is_shown_by_its_longer_side(float x, float y, string motion) =>
+        Assert.Equal(motion, new Swipe(Vector2.Zero, new Vector2(x, y)).Animation);
+
+    [Fact]
+    public void The_hand_knows_every_motion_that_gestures_ask_for()
+    {
+        FingerSkeleton hand = FingerManager.GetAvaliableFinger().skeleton;
+        IEnumerable<string> wanted = Enum.GetNames<FingerAnimations>().Where(static name => name != "None")
+            .Concat(Enum.GetNames<RotationType>().Select(static name => "Twist_" + name));
+
+        Assert.All(wanted, name => Assert.True(hand.Has(name), name));
+    }
+}
