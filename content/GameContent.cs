@@ -25,6 +25,7 @@ public static class GameContent
             MainMenu.Scene, HouseInside.Scene, ExternalServices.Template);
         Resources.Add(Coins.Flights, Coins.Coin);
         Resources.Add([.. SwitchList.All]);
+        Resources.Add(SceneMusic.Menu);
         Resources.Add([.. Covers.All, .. Panels.All, Hand.Template, RopeButton.Template]);
         Resources.Add([.. People.All, .. Wardrobe.All, PersonTable.Asset]);
     }

@@ -17,7 +17,7 @@ public static class HouseInside
     {
         SceneObject scene = new("HouseInside")
         {
-            Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
+            Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
             Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), Lawn() },
         };
         foreach (PlanPiece piece in HousePlan.All)
@@ -27,6 +27,7 @@ public static class HouseInside
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(HouseScreen());
+        scene.Children.Add(Covers.Spotlight.BuildTree());
         return scene;
     });
 
