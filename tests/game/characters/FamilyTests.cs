@@ -85,7 +85,7 @@ public sealed class FamilyTests
         using GameRun game = new();
         game.Open("HouseInside");
         game.Run(0.2f);
-        game.Drag(game.PlaceOf("Mama"), game.PlaceOf("Mama") + new Vector2(-120, -60));
+        game.Drag(game.PlaceOf("Mama"), new Vector2(200, 540)); // far from everything to do
         game.Run(0.1f);
 
         Assert.True(LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterPointer!.Pointer!.IsActive);

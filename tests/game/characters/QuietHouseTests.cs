@@ -1,3 +1,4 @@
+using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Characters;
@@ -9,6 +10,7 @@ public sealed class QuietHouseTests
     {
         using GameRun game = new();
         game.Open("HouseInside");
+        game.Stage.Find<WishController>()!.Destroy(); // it would give them ideas
         game.Run(12); // everything has been used once
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 600; i++)
