@@ -2,23 +2,24 @@ using System.Globalization;
 using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
+using Art;
 using Leaflock.Content;
 
 namespace Leaflock.Tests;
 
 public sealed class ArtPiecesTests
 {
-    private static readonly string Art = Path.Combine(AppContext.BaseDirectory, "content", "art");
+    private static readonly string Drawings = Path.Combine(AppContext.BaseDirectory, "content", "art");
 
     [Fact]
     public void Every_drawing_is_sound_and_stands_on_its_cells()
     {
-        using JsonDocument table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Art, "pieces.json")));
+        using JsonDocument table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Drawings, "pieces.json")));
         Dictionary<string, (double Wide, double Deep)> cells = table.RootElement.EnumerateObject().ToDictionary(
             piece => piece.Name, piece => (piece.Value.GetProperty("cells")[0].GetDouble(), piece.Value.GetProperty("cells")[1].GetDouble()));
 
-        string[] files = Directory.GetFiles(Art, "*.svg", SearchOption.AllDirectories);
-        List<string> faults = [.. files.SelectMany(file => Faults(file, cells).Select(fault => $"{Path.GetRelativePath(Art, file)}: {fault}"))];
+        string[] files = Directory.GetFiles(Drawings, "*.svg", SearchOption.AllDirectories);
+        List<string> faults = [.. files.SelectMany(file => Faults(file, cells).Select(fault => $"{Path.GetRelativePath(Drawings, file)}: {fault}"))];
         faults.AddRange(new[] { HousePlan.All, HousePlan.OtherRooms, GardenPlan.All, ShopPlan.All, FlatPlan.All }.SelectMany(plan => plan).SelectMany(piece => Faults(piece, cells)).Distinct());
 
         Assert.NotEmpty(files);
@@ -51,9 +52,14 @@ public sealed class ArtPiecesTests
         if (drawing.Descendants().Any(element => element.Name.LocalName == "text"))
             yield return "contains text";
 
+        // The sheet of body parts is never drawn as a whole.
+        bool isPicture = Path.GetFileName(file) != "person-parts.svg" && drawing.Root!.Attribute("data-seamless") == null;
+        if (isPicture && Coverage.CutSides(File.ReadAllText(file)) is { Length: > 0 } sides)
+            yield return $"is cut off: {sides}";
+
         // A floor's edge hangs down to the lawn on purpose.
         string name = Path.GetFileNameWithoutExtension(file);
-        if (Path.GetDirectoryName(file) != Art || name.StartsWith("floor-") || name == "lawn" || !cells.TryGetValue(name, out var size))
+        if (Path.GetDirectoryName(file) != Drawings || name.StartsWith("floor-") || name == "lawn" || !cells.TryGetValue(name, out var size))
             yield break;
 
         double[] box = [.. drawing.Root!.Attribute("viewBox")!.Value.Split(' ').Select(number => double.Parse(number, CultureInfo.InvariantCulture))];

@@ -16,7 +16,7 @@ public static class Garden
     private static Piece Lawn()
     {
         const int Width = 1536, Height = 768, Stripe = 192;
-        var p = new Piece("lawn", 0, 0);
+        var p = new Piece("lawn", 0, 0) { Seamless = true };
         p.Grow(-Width / 2, -Height / 2);
         p.Grow(Width / 2, Height / 2);
         Col dark = "#a6d488", light = "#b3dc95";

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Svg.Skia;
 
 namespace Art;
 
@@ -30,6 +31,36 @@ public static class Looks
                 Draw.Put(canvas, pieces[i], (i % Columns + .5) * Tile - (x + width / 2) * size, (i / Columns + .5) * Tile - (y + height / 2) * size, size);
             }
         });
+    }
+
+    /// <summary>The finished files of a folder, as many on a page as one can judge at a glance.</summary>
+    public static void Files(string folder, string look)
+    {
+        const int Tile = 150, Columns = 10, Rows = 7;
+        string[] all = [.. Directory.GetFiles(folder, "*.svg").Where(file => Path.GetFileName(file) != "person-parts.svg").Order()];
+        foreach (var (page, files) in all.Chunk(Columns * Rows).Index())
+        {
+            Draw.Save(Path.Combine(look, $"files-{page + 1}.png"), Tile * Columns, Tile * Rows, Paper, canvas =>
+            {
+                foreach (var (i, file) in files.Index())
+                    File(canvas, file, (i % Columns + .5f) * Tile, (i / Columns + .5f) * Tile, Tile - 10);
+            });
+            foreach (string[] row in files.Chunk(Columns))
+                Console.WriteLine($"{page + 1}: " + string.Join("  ", row.Select(Path.GetFileNameWithoutExtension)));
+        }
+    }
+
+    private static void File(SKCanvas canvas, string file, float x, float y, float room)
+    {
+        using SKSvg svg = new();
+        SKPicture picture = svg.FromSvg(System.IO.File.ReadAllText(file))!;
+        SKRect frame = picture.CullRect;
+        float size = Math.Min(1.4f, room / Math.Max(frame.Width, frame.Height));
+        canvas.Save();
+        canvas.Translate(x - frame.MidX * size, y - frame.MidY * size);
+        canvas.Scale(size);
+        canvas.DrawPicture(picture);
+        canvas.Restore();
     }
 
     private static void Cells(SKCanvas canvas, Piece piece, float x, float y)

@@ -17,6 +17,10 @@ public sealed partial class Piece(string name, double w, double d)
     private readonly Dictionary<string, string> _defs = [];
     private int _faces;
     private double _minX = 1e9, _minY = 1e9, _maxX = -1e9, _maxY = -1e9;
+    private int _measured;
+
+    /// <summary>Its neighbours continue it, so its frame is exact and cuts what runs over.</summary>
+    public bool Seamless { get; init; }
 
     public (double X, double Y) At(double x, double y, double z = 0)
     {
@@ -153,15 +157,40 @@ public sealed partial class Piece(string name, double w, double d)
 
     public string Svg(double pad = 4)
     {
-        var text = System.Text.RegularExpressions.Regex.Replace(_body.ToString(), @"(?<=[ CLM])(-?[\d.]+ -?[\d.]+)L\1(?=[CLZ])", "$1");
         var (x, y, w, h) = Frame(pad);
-        return $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{x} {y} {w} {h}\" width=\"{w}\" height=\"{h}\">\n<defs>{string.Join("\n", _defs.Values)}</defs>\n{_ground}{text}</svg>\n";
+        return Svg(x, y, w, h);
+    }
+
+    private string Svg(double x, double y, double w, double h)
+    {
+        var text = System.Text.RegularExpressions.Regex.Replace(_body.ToString(), @"(?<=[ CLM])(-?[\d.]+ -?[\d.]+)L\1(?=[CLZ])", "$1");
+        return $"<svg xmlns=\"http://www.w3.org/2000/svg\"{(Seamless ? UiPiece.SeamlessMark : "")} viewBox=\"{x} {y} {w} {h}\" width=\"{w}\" height=\"{h}\">\n<defs>{string.Join("\n", _defs.Values)}</defs>\n{_ground}{text}</svg>\n";
     }
 
     /// <summary>The box of the written picture in pixels, seen from its origin.</summary>
     public (double X, double Y, double Width, double Height) Frame(double pad = 4)
     {
+        if (!Seamless)
+            Measure();
         double x = Math.Floor(_minX - pad), y = Math.Floor(_minY - pad);
         return (x, y, Math.Ceiling(_maxX + pad) - x, Math.Ceiling(_maxY + pad) - y);
+    }
+
+    /// <summary>Makes room for all that is really drawn: round rims, thick bars and free paths reach further than the points they are made of.</summary>
+    private void Measure()
+    {
+        const double Around = 150;
+        int drawn = _body.Length + _ground.Length;
+        if (_measured == drawn || _minX > _maxX)
+            return;
+
+        _measured = drawn;
+        double x = Math.Floor(_minX - Around), y = Math.Floor(_minY - Around);
+        var covered = Coverage.Bounds(Svg(x, y, Math.Ceiling(_maxX + Around) - x, Math.Ceiling(_maxY + Around) - y));
+        if (covered.IsEmpty)
+            return;
+
+        Grow(x + covered.Left, y + covered.Top);
+        Grow(x + covered.Right, y + covered.Bottom);
     }
 }

@@ -1,6 +1,7 @@
 // dotnet run --project tools/art             writes every piece into content/art, with their measures in pieces.json
 // dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size; likewise rooms (all furnished), garden, shop, flat
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
+// dotnet run --project tools/art -- files ui  draws what lies in that folder of content/art into out/files-1.png and so on, and prints the names row by row
 // dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
 using Art;
@@ -37,6 +38,9 @@ switch (args)
         break;
     case ["all", ..]:
         Looks.Sheet([.. pieces.Where(p => args.Length < 2 || args[1..].Any(p.Name.Contains))], Path.Combine(look, "all.png"));
+        break;
+    case ["files", ..]:
+        Looks.Files(Path.Combine(art, args.ElementAtOrDefault(1) ?? ""), look);
         break;
     case ["people", ..]:
         new PeopleStrip(art).Save(args.ElementAtOrDefault(1) ?? "idle,walk", args.ElementAtOrDefault(2) ?? "all", Path.Combine(look, "people.png"));

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>Filled milk shapes for buttons, drawn in a square from -26 to 26.</summary>
 public static class UiIcons
 {
-    private const string Slash = "M-19 -19L19 19";
+    private const string Slash = "M-16 -16L16 16";
 
     // Milk is what stands out, Cut is what shows the button's own colour through it.
     private static string Fill(string d) => $"<path fill=\"@m\" stroke=\"@m\" stroke-width=\"3\" stroke-linejoin=\"round\" d=\"{d}\"/>";
@@ -17,7 +17,7 @@ public static class UiIcons
     private static string Bar(double x, double y, double width, double height, double r) => $"<rect fill=\"@m\" x=\"{x}\" y=\"{y}\" width=\"{width}\" height=\"{height}\" rx=\"{r}\"/>";
     private static string CutBar(double x, double y, double width, double height, double r) => $"<rect fill=\"@c\" x=\"{x}\" y=\"{y}\" width=\"{width}\" height=\"{height}\" rx=\"{r}\"/>";
     private static string Turn(double degrees, string inner) => $"<g transform=\"rotate({degrees})\">{inner}</g>";
-    private static string Off(string inner) => inner + CutLine(Slash, 13) + Line(Slash);
+    private static string Off(string inner) => inner + CutLine(Slash, 12) + Line(Slash, 5);
 
     private static string Stroke(string colour, string d, double width) =>
         $"<path fill=\"none\" stroke=\"{colour}\" stroke-width=\"{width}\" stroke-linecap=\"round\" stroke-linejoin=\"round\" d=\"{d}\"/>";
@@ -29,7 +29,8 @@ public static class UiIcons
     private static readonly string Voice = Fill("M-9 -17H9Q20 -17 20 -6V-1Q20 10 9 10H1L-9 19V10Q-20 10 -20 -1V-6Q-20 -17 -9 -17Z")
         + CutDot(-7, -7, 3) + CutDot(7, -7, 3) + Cut("M-8 -1H8Q6 7 0 7T-8 -1Z");
     private static readonly string Shaking = Bar(-9, -18, 18, 36, 5) + CutBar(-5.5, -13, 11, 21, 2) + CutDot(0, 13, 2) + Line("M-17 -9L-14 -4L-18 1L-15 6M17 -9L14 -4L18 1L15 6", 4.5);
-    private static readonly string House = Fill("M0 -18L20 -1H14V14Q14 17 11 17H-11Q-14 17 -14 14V-1H-20Z") + Fill("M8 -17H13V-8H8Z") + Cut("M-5.5 18.5V7Q-5.5 1.5 0 1.5T5.5 7V18.5Z");
+    private static readonly string HouseShape = Fill("M0 -18L20 -1H14V14Q14 17 11 17H-11Q-14 17 -14 14V-1H-20Z") + Fill("M8 -17H13V-8H8Z");
+    private static readonly string Turning = Line("M-16 -3Q-13 -14 0 -14Q7 -14 11 -9", 6) + "<path fill=\"@m\" stroke=\"@m\" stroke-width=\"3\" stroke-linejoin=\"round\" d=\"M17 -15V-2L4 -4Z\"/>";
     private static readonly string Coin = Dot(0, 0, 19) + $"<circle fill=\"none\" stroke=\"@c\" stroke-width=\"2.5\" r=\"14\"/>" + CutDot(0, 0, 4.5)
         + string.Concat(Enumerable.Range(0, 8).Select(i => Turn(i * 45, CutDot(0, -8.8, 1.7))));
     private static readonly string Gear = string.Concat(Enumerable.Range(0, 8).Select(i => Turn(i * 45, Bar(-4.8, -21, 9.6, 12, 3.5)))) + Dot(0, 0, 15.5) + CutDot(0, 0, 6.5);
@@ -47,8 +48,8 @@ public static class UiIcons
         ["next"] = (Leaf, Arrow),
         ["up"] = (Lagoon, Turn(-90, Arrow)),
         ["down"] = (Lagoon, Turn(90, Arrow)),
-        ["home"] = (Lagoon, House),
-        ["house"] = (Lagoon, House),
+        ["home"] = (Lagoon, HouseShape + Cut("M0 13L-7 6Q-10 1 -6 -2Q-2 -4 0 0Q2 -4 6 -2Q10 1 7 6Z")),
+        ["house"] = (Lagoon, HouseShape + Cut("M-5.5 18.5V7Q-5.5 1.5 0 1.5T5.5 7V18.5Z")),
         ["garden"] = (Leaf, Dot(-9, -2, 9.5) + Dot(9, -2, 9.5) + Dot(0, -10, 10.5) + Bar(-9, -6, 18, 13, 4) + Bar(-3.5, 4, 7, 16, 2.5) + Line("M-12 19H12", 4.5)
             + CutDot(-8, -3, 2.6) + CutDot(2, -11, 2.6) + CutDot(9, -1, 2.6)),
         ["furniture"] = (Lagoon, Fill("M-14 -4V-8Q-14 -15 -7 -15H7Q14 -15 14 -8V-4Q10 -2 10 3H-10Q-10 -2 -14 -4Z") + Cut("M-12 4.5H12V2Q12 -.5 13 -3H-13Q-12 -.5 -12 2Z")
@@ -75,11 +76,11 @@ public static class UiIcons
         ["skip"] = (Apricot, "<path fill=\"@m\" stroke=\"@m\" stroke-width=\"5\" stroke-linejoin=\"round\" d=\"M-17 -11L-3 0L-17 11ZM-1 -11L13 0L-1 11Z\"/>" + Bar(14.5, -14, 6.5, 28, 3)),
         ["fast"] = (Honey, "<path fill=\"@m\" stroke=\"@m\" stroke-width=\"6\" stroke-linejoin=\"round\" d=\"M-15 -11L0 0L-15 11ZM3 -11L18 0L3 11Z\"/>"),
         ["repeat"] = (Apricot, Line("M14.5 4.5A15 15 0 1 1 9 -12", 7) + "<path fill=\"@m\" stroke=\"@m\" stroke-width=\"4\" stroke-linejoin=\"round\" d=\"M6 -19L17 -9L4 -4Z\"/>"),
-        ["rotate"] = (Sky, Line("M-16 2A16 8 0 1 0 8 -6", 6) + "<path fill=\"@m\" stroke=\"@m\" stroke-width=\"3.5\" stroke-linejoin=\"round\" d=\"M9 -15L-2 -7L9 1Z\"/>"),
-        ["exit"] = (Coral, Fill("M-18 -18H4Q6 -18 6 -16V16Q6 18 4 18H-18Z") + CutDot(0, 1, 2.8) + CutLine("M8 0H19", 12) + Line("M9 0H20M14 -7L21 0L14 7", 5.5)),
-        ["door"] = (Lagoon, Fill("M-11 -18H11Q12 -18 12 -17V18H-12V-17Q-12 -18 -11 -18Z") + CutBar(-7, -13, 14, 11, 3) + CutBar(-7, 3, 14, 11, 3) + CutDot(8.8, 0, 2)),
-        ["broom"] = (Honey, Turn(38, Bar(-3, -25, 6, 26, 3) + Fill("M-8 0H8L13 19Q0 23 -13 19Z") + CutLine("M-9 5H9", 3) + CutLine("M-5 12L-6 20M0 12V21M5 12L6 20", 2.6))),
-        ["hammer"] = (Honey, Turn(40, Bar(-3.8, -10, 7.6, 33, 3.5) + Fill("M-13 -20H9Q16 -20 18 -10H9Q8 -8 6 -8H-13Q-14 -8 -14 -9V-19Q-14 -20 -13 -20Z"))),
+        ["rotate"] = (Sky, Turning + Turn(180, Turning)),
+        ["exit"] = (Coral, Line("M4 -18H-16V18H4", 5.5) + Fill("M-16 -18L-3 -14V20L-16 17Z") + CutDot(-7, 4, 2.2) + Line("M6 1H20M14 -6L21 1L14 8", 6)),
+        ["door"] = (Lagoon, Line("M-15 19V-19H15V19", 4.5) + Fill("M-9 -13H9V18H-9Z") + CutDot(5, 3, 2.5) + CutBar(-5, -9, 10, 7, 3) + Line("M-20 20H20", 4)),
+        ["broom"] = (Honey, Turn(38, Bar(-3, -24, 6, 25, 3) + Fill("M-8 -1H8L12 16Q0 20 -12 16Z") + CutLine("M-9 4H9", 3) + CutLine("M-5 10L-6 17M0 10V18M5 10L6 17", 2.6))),
+        ["hammer"] = (Honey, Turn(40, Bar(-3.8, -8, 7.6, 31, 3.5) + Fill("M-13 -18H8Q15 -18 17 -8H9Q8 -6 6 -6H-13Q-14 -6 -14 -7V-17Q-14 -18 -13 -18Z"))),
         ["brush"] = (Honey, Bar(-17, -19, 29, 13, 4.5) + Line("M13 -13H18V-1H0V5", 4.5) + Bar(-4.2, 3, 8.4, 18, 4)),
         ["list"] = (Honey, Bar(-16, -17, 32, 37, 6) + CutBar(-8, -20, 16, 9, 4.5) + Bar(-5.5, -22, 11, 8.5, 4) + CutLine("M-10 -4L-8 -2L-4 -6M-10 6L-8 8L-4 4M2 -4H9M2 6H9M-4 14H5", 3)),
         ["gift"] = (Berry, Bar(-19, -9, 38, 10, 3) + Fill("M-15 4H15V16Q15 18 13 18H-13Q-15 18 -15 16Z") + CutBar(-3, -9, 6, 29, 0) + Line("M0 -10Q-12 -10 -11 -16Q-8 -22 0 -10Q8 -22 11 -16Q12 -10 0 -10Z", 4)),
@@ -101,9 +102,9 @@ public static class UiIcons
         ["drop"] = (Sky, Fill("M0 -20Q14 -3 14 5A14 14 0 0 1 -14 5Q-14 -3 0 -20Z") + CutLine("M-7 6Q-6 11 -1 12", 3.6)),
         ["car"] = (Coral, Fill("M-13 -3L-9 -12Q-8 -14 -6 -14H6Q8 -14 9 -12L13 -3Q20 -2 20 3V10H-20V3Q-20 -2 -13 -3Z") + CutBar(-8, -10, 7, 7, 2) + CutBar(1.5, -10, 7, 7, 2) + CutDot(-11, 11, 7) + CutDot(11, 11, 7) + Dot(-11, 12, 5) + Dot(11, 12, 5)),
         ["ball"] = (Coral, Dot(0, 0, 19) + CutLine("M-13 -12Q0 0 -13 12M13 -12Q0 0 13 12M0 -18V18", 3.2)),
-        ["person"] = (Berry, Dot(0, -8, 10) + Fill("M-15 17Q-15 4 0 4T15 17Z") + Fill("M-4 -16Q-1 -24 9 -22Q4 -20 5 -15Z")),
+        ["person"] = (Berry, Dot(0, -8, 10) + Fill("M-16 18Q-16 5 0 5T16 18Z") + CutDot(-3.6, -7, 1.7) + CutDot(3.6, -7, 1.7) + CutLine("M-3.5 -3Q0 0 3.5 -3", 2) + Fill("M-4 -17Q-2 -23 6 -22Q3 -20 4 -16Z")),
         ["wardrobe"] = (Berry, Bar(-16, -19, 32, 36, 4) + Bar(-13, 14, 6, 6, 2) + Bar(7, 14, 6, 6, 2) + CutLine("M0 -15V13", 2.6) + CutDot(-4.5, -1, 2) + CutDot(4.5, -1, 2)),
-        ["no-internet"] = (Slate, Off(Line("M-20 -4Q0 -22 20 -4M-12 5Q0 -6 12 5", 6) + Dot(0, 14, 4.6))),
+        ["no-internet"] = (Slate, Off(Line("M-19 -5Q0 -20 19 -5M-11 4Q0 -5 11 4", 6) + Dot(0, 14, 5))),
     };
 
     /// <summary>The icon in milk, with a low shade under it that makes it a part of the button.</summary>

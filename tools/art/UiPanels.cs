@@ -120,7 +120,7 @@ public static class UiPanels
         <rect fill="{c.Mix(Dusk(c), .22)}" x="-24" y="-12" width="48" height="24" rx="12"/>
         <rect fill="{c}" x="-24" y="-12" width="48" height="21.5" rx="10.7"/>
         <rect fill="{Milk}" opacity=".5" x="-15" y="-8.5" width="30" height="5.5" rx="2.7"/>
-        """) with { Slice = [17, 11, 17, 12] };
+        """).Seamless() with { Slice = [17, 11, 17, 12] };
 
     // Slanted bands, wide enough to be cropped by the bar's progress instead of being stretched.
     private static UiPiece LoadingFill()
@@ -131,7 +131,7 @@ public static class UiPanels
             <rect fill="{Milk}" opacity=".45" x="-288" y="-14" width="576" height="8" rx="4"/></g>
             """;
         return Of("bar-loading-fill", -300, -20, 600, 40, body, "<clipPath id=\"shape\"><rect x=\"-300\" y=\"-20\" width=\"600\" height=\"40\" rx=\"20\"/></clipPath>"
-            + Down("face", -20, 20, (0, Honey.Mix(Milk, .2), 1), (1, Apricot, 1)));
+            + Down("face", -20, 20, (0, Honey.Mix(Milk, .2), 1), (1, Apricot, 1))).Seamless();
     }
 
     private static UiPiece Badge(string name, Col c) => Of(name, -17, -17, 34, 37, $"""

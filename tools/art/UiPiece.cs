@@ -21,9 +21,14 @@ public sealed record UiPiece(string Name, string Svg)
     public static UiPiece Centred(string name, double width, double height, string body, string defs = "") =>
         Of(name, -width / 2, -height / 2, width, height, body, defs);
 
+    /// <summary>Tells that a drawing reaches its border on purpose; all others leave a free rim, or they were cut.</summary>
+    public const string SeamlessMark = " data-seamless=\"true\"";
+
+    public UiPiece Seamless() => this with { Svg = Svg.Replace("<svg", "<svg" + SeamlessMark, StringComparison.Ordinal) };
+
     /// <summary>A picture whose shapes run over its border and are cut off there.</summary>
     public static UiPiece Framed(string name, double width, double height, string body, string defs) =>
-        Centred(name, width, height, $"<g clip-path=\"url(#frame)\">{body}</g>", $"<clipPath id=\"frame\"><rect x=\"{-width / 2}\" y=\"{-height / 2}\" width=\"{width}\" height=\"{height}\"/></clipPath>{defs}");
+        Centred(name, width, height, $"<g clip-path=\"url(#frame)\">{body}</g>", $"<clipPath id=\"frame\"><rect x=\"{-width / 2}\" y=\"{-height / 2}\" width=\"{width}\" height=\"{height}\"/></clipPath>{defs}").Seamless();
 
     /// <summary>A fade from above to below, in the coordinates of the picture.</summary>
     public static string Down(string id, double top, double bottom, params (double At, Col Colour, double Opacity)[] stops) =>

@@ -19,10 +19,10 @@ public static class UiPointers
         yield return Arrow();
         foreach (UiPiece piece in Masks()) yield return piece;
         yield return Centred("glow", 256, 256, "<circle fill=\"url(#soft)\" r=\"128\"/>", Round("soft", 0, 0, 128, (0, "#ffffff", 1), (.25, "#ffffff", .72), (.55, "#ffffff", .24), (.8, "#ffffff", .05), (1, "#ffffff", 0)));
-        yield return Centred("pixel", 4, 4, "<rect fill=\"#ffffff\" x=\"-2\" y=\"-2\" width=\"4\" height=\"4\"/>");
-        yield return Centred("gradient-down", 8, 256, "<rect fill=\"url(#fade)\" x=\"-4\" y=\"-128\" width=\"8\" height=\"256\"/>", Down("fade", -128, 128, (0, "#ffffff", 1), (1, "#ffffff", 0)));
+        yield return Centred("pixel", 4, 4, "<rect fill=\"#ffffff\" x=\"-2\" y=\"-2\" width=\"4\" height=\"4\"/>").Seamless();
+        yield return Centred("gradient-down", 8, 256, "<rect fill=\"url(#fade)\" x=\"-4\" y=\"-128\" width=\"8\" height=\"256\"/>", Down("fade", -128, 128, (0, "#ffffff", 1), (1, "#ffffff", 0))).Seamless();
         yield return Centred("gradient-side", 256, 8, "<rect fill=\"url(#fade)\" x=\"-128\" y=\"-4\" width=\"256\" height=\"8\"/>",
-            "<linearGradient id=\"fade\"><stop stop-color=\"#ffffff\"/><stop offset=\"1\" stop-color=\"#ffffff\" stop-opacity=\"0\"/></linearGradient>");
+            "<linearGradient id=\"fade\"><stop stop-color=\"#ffffff\"/><stop offset=\"1\" stop-color=\"#ffffff\" stop-opacity=\"0\"/></linearGradient>").Seamless();
     }
 
     private const string Fist = "<rect x=\"10\" y=\"32\" width=\"18\" height=\"32\" rx=\"9\"/><rect x=\"25\" y=\"36\" width=\"16\" height=\"30\" rx=\"8\"/><rect x=\"38\" y=\"42\" width=\"14\" height=\"26\" rx=\"7\"/><path d=\"M-9 50H51V66Q50 90 26 90H12Q-4 90 -12 76L-27 58Q-33 49 -25 44Q-18 41 -9 51Z\"/>";

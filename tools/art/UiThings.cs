@@ -72,7 +72,7 @@ public static class UiThings
         string Shackle(string place) => $"<g transform=\"{place}\" fill=\"none\" stroke-linecap=\"round\"><path stroke=\"{Slate}\" stroke-width=\"15\" d=\"M-21 2V-20A21 21 0 0 1 21 -20V2\"/><path stroke=\"url(#steel)\" stroke-width=\"11\" d=\"M-21 2V-20A21 21 0 0 1 21 -20V2\"/><path stroke=\"{Milk}\" stroke-opacity=\".7\" stroke-width=\"3\" d=\"M-22 -14V-20A21 21 0 0 1 -9 -38\"/></g>";
         string shade = $"<ellipse fill=\"{Ink}\" opacity=\".14\" cy=\"51\" rx=\"36\" ry=\"6\"/>";
         yield return Centred("padlock", 100, 120, shade + Shackle("translate(0 0)") + body, defs);
-        yield return Centred("padlock-open", 100, 120, shade + Shackle("translate(0 -8) rotate(-24 -21 0)") + body, defs);
+        yield return Centred("padlock-open", 100, 120, shade + Shackle("translate(0 -2) rotate(-30 -21 0)") + body, defs);
         yield return Centred("padlock-body", 100, 120, body, defs);
         yield return Centred("padlock-shackle", 100, 120, Shackle("translate(0 0)"), defs);
     }
@@ -113,7 +113,7 @@ public static class UiThings
 
     private static IEnumerable<UiPiece> Ropes()
     {
-        yield return Of("rope", -10, 0, 20, 240, Rope(0, 0, 240));
+        yield return Of("rope", -10, 0, 20, 240, Rope(0, 0, 240)).Seamless();
         (Col colour, _) = UiIcons.All["yes"];
         Col deep = colour.Mix(Dusk(colour), .38);
         // Hangs from the top edge of the screen: the origin is the knob's middle, the rope ends 330 px above it.
@@ -123,7 +123,7 @@ public static class UiThings
             <circle fill="{Ink}" opacity=".15" cy="10" r="60"/><circle fill="{deep}" cy="7" r="56"/><circle fill="{Milk}" r="56"/><circle fill="{deep}" opacity=".35" r="50"/><circle fill="url(#face)" cy=".8" r="48.8"/>
             <path fill="{Milk}" opacity=".42" d="M-43 -12A44 44 0 0 1 43 -12Q35 -25 0 -25T-43 -12Z"/>
             <g transform="scale(1.35)">{UiIcons.On("yes", colour)}</g>
-            """, Down("face", -49, 49, (0, colour.Mix(Milk, .16), 1), (.55, colour, 1), (1, colour.Mix(Dusk(colour), .14), 1)));
+            """, Down("face", -49, 49, (0, colour.Mix(Milk, .16), 1), (.55, colour, 1), (1, colour.Mix(Dusk(colour), .14), 1))).Seamless();
     }
 
     private static string Rope(double x, double top, double length)
