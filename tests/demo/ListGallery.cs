@@ -14,7 +14,9 @@ internal static class ListGallery
     public static SceneObject Build()
     {
         SceneObject choice = Rooms(), inventory = Inventory(), column = Endless(vertical: true), row = Endless(vertical: false);
-        column.LocalPlace = new Vector2(-520, 0);
+        Vector2 left = new(-520, 0);
+        column.Components.Add(new DefaultMovePanel { _shownPos = left, _hiddenPos = left, _autoShowOnStart = true });
+        column.Components.Add(new UIPanelAutoScrollNoAction());
         row.LocalPlace = new Vector2(60, 290);
         return PanelGallery.Room("ListGallery", column, row, Carousel(), inventory, choice);
     }

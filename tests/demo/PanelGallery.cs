@@ -96,6 +96,13 @@ internal static class PanelGallery
         };
         foreach (SceneObject star in stars)
             bar.Children.Add(star);
+
+        Particles sparks = new() { Pictures = [Pictures.Get("fx/sparkle")!], Loop = true, Rate = 14, Life = (0.3f, 0.6f), Speed = (0.3f, 0.8f), Size = (0.14f, 0.28f) };
+        SceneObject edge = new("Edge") { Components = { Area.At(1, 0.5f, 0, 0, 0, 0) } };
+        SceneObject stretched = new("Stretched") { Components = { Area.At(0, 0.5f, 8, 3, 404, 26, new Vector2(0, 0.5f)) }, Children = { edge } };
+        bar.Children.Add(stretched);
+        bar.Children.Add(new("Sparks") { Components = { new Area(), sparks }, LocalScale = new Vector3(100) });
+        bar.Components.Add(new UIProgressbarParticle { _particle = sparks, _particleScaler = stretched.Get<Area>()!, _particlePosition = edge.Get<Area>()! });
         return bar;
     }
 

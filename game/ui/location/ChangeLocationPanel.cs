@@ -47,6 +47,8 @@ public class ChangeLocationPanel : BlockerMonoBase
 
     public void ClosePanelAndBlockSwitchButton()
     {
+        // One that is just opening would still bring out its buttons, and they could be used.
+        this.TryToStopCoroutine(_openCloseAwaiter);
         Run(IeClose());
         MakeSwitchButtonClickable(false);
     }

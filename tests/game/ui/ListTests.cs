@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.Scripts.BaseComponent;
 using Leaflock.Host;
 
 namespace Leaflock.Tests;
@@ -64,6 +65,38 @@ public sealed class ListTests : IDisposable
         Assert.Equal([3], arrived);
         Assert.Equal(640, items[3].Get<Area>()!.ScreenBounds.Center.X, 1f);
         Assert.Equal((1, 0.8f), (MathF.Round(items[3].LocalScale.X, 2), MathF.Round(items[0].LocalScale.X, 2)));
+    }
+
+    [Theory]
+    [InlineData(640, 450, "")]
+    [InlineData(900, 400, "B")]
+    public void An_item_leaves_its_list_with_the_finger(float x, float y, string taken)
+    {
+        string told = "";
+        SceneObject content = new("Content") { Components = { Area.At(0.5f, 0.5f, 0, 0, 100, 500), new Stack { Vertical = true } } };
+        foreach (string name in new[] { "A", "B", "C", "D", "E" })
+        {
+            SceneObject item = Item(name, 0.5f);
+            UISelectProductByDrag drag = new();
+            drag.OnSelectByDrag += product => told += product.Owner.Name;
+            item.Components.Add(new Button());
+            item.Components.Add(new ProductUIGO());
+            item.Components.Add(drag);
+            content.Children.Add(item);
+        }
+
+        ScrollList list = new() { Content = content.Get<Area>()! };
+        _game.Stage.Scene.Children.Add(new SceneObject("Canvas")
+        {
+            Components = { new Canvas() },
+            Children = { new("Window") { Components = { Area.At(0.5f, 0.5f, 0, 0, 120, 320), list, new ScrollDragController() }, Children = { content } } },
+        });
+        _game.Run(0.1f);
+
+        _game.Drag(_game.PlaceOf("B"), new Vector2(x, y));
+
+        Assert.Equal(taken, told);
+        Assert.True(list.Enabled);
     }
 
     private static SceneObject Item(string name, float anchorY) => new(name) { Components = { Area.At(0.5f, anchorY, 0, 0, 100, 100), new Image() } };

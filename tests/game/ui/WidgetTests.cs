@@ -207,6 +207,84 @@ public sealed class WidgetTests : IDisposable
         Assert.True(panel.PanelIsOpen);
     }
 
+    [Fact]
+    public void Places_blocked_while_they_open_can_not_be_used()
+    {
+        SwitchButton button = new();
+        Image back = new() { CatchesTouches = false };
+        UILocationButton place = new() { Scene = Scenes.MainMenu };
+        SceneObject location = new("Menu") { Components = { new Image(), new Button(), place } };
+        ChangeLocationPanel panel = new() { _panelImage = back, _switchButton = button, _locationButtons = [place] };
+        _canvas.Children.Add(new SceneObject("Places")
+        {
+            Components = { back, panel }, Children = { location, new("Switch") { Components = { new Image(), new Button(), button } } },
+        });
+
+        _game.Tap("Switch");
+        _game.Run(0.3f);
+        panel.AddBlocker(_canvas, "test");
+        _game.Run(2);
+
+        Assert.Equal((Vector3.Zero, 0, false), (location.LocalScale, back.Tint.A, button.Button.Interactable));
+    }
+
+    [Fact]
+    public void A_way_out_of_sight_is_offered_in_the_interface()
+    {
+        UIGoToButton standIn = new() { _sceneTarget = Scenes.OutDoors };
+        _canvas.Children.Add(new SceneObject { Components = { new Image(), new Button(), standIn } });
+        SceneObject door = new("Door") { Components = { new GoToButton { _sceneTarget = Scenes.OutDoors } } };
+        _game.Stage.Scene.Children.Add(door);
+        _game.Run(0.5f);
+        Assert.False(standIn.IsShown);
+
+        door.Place = new Vector2(100, 0);
+        _game.Run(1.1f);
+        Assert.True(standIn.IsShown);
+
+        door.Place = Vector2.Zero;
+        _game.Run(1.6f);
+        Assert.Equal((false, Vector3.Zero), (standIn.IsShown, standIn.Owner.LocalScale));
+    }
+
+    [Fact]
+    public void The_spotlight_cuts_out_what_to_tap()
+    {
+        Fader fader = Covers.Spotlight.Spawn();
+        Covers.Spotlight.SpawnObject(); // goes again
+        SceneObject target = new("Target") { Components = { Area.At(0, 0, 200, 300, 80, 80), new Image() } };
+        _canvas.Children.Add(target);
+        Image dark = fader.Owner.Find("Dark")!.Get<Image>()!;
+
+        fader.SetVisibleMaskToPosition(target.Get<Area>()!, 5, MaskFormType.Circle);
+        _game.Run(0.6f);
+        Assert.Equal((fader, 0.7f), (Fader.Instance, dark.Tint.A));
+        Assert.Equal((new Vector2(200 - 640, 300 - 400), new Vector2(200)), (dark.Hole.Center, dark.Hole.Size));
+
+        fader.ResizeDueToViewportToWorldPoint(0.25f, 1);
+        _game.Run(0.1f);
+        Assert.Equal((320, 960, 0), (dark.Area.ScreenBounds.Min.X, dark.Area.ScreenBounds.Width, dark.Hole.Width));
+    }
+
+    [Fact]
+    public void A_pool_lends_by_tag_and_grows_where_it_may()
+    {
+        Template<SceneObject> ball = new("Ball", static () => new SceneObject("Ball") { Tag = "ball" }), hat = new("Hat", static () => new SceneObject("Hat") { Tag = "hat" });
+        ObjectPooler pool = _game.Stage.Scene.Add(new ObjectPooler
+        {
+            itemsToPool = [new() { objectToPool = ball, amountToPool = 1 }, new() { objectToPool = hat, amountToPool = 1, shouldExpand = true }],
+        });
+        _game.Run(0.1f);
+
+        foreach (string tag in new[] { "ball", "hat", "hat" })
+            pool.GetPooledObject(tag)!.Active = true;
+
+        Assert.Null(pool.GetPooledObject("ball"));
+        Assert.Null(pool.GetPooledObject("shoe"));
+        pool.Return(pool.pooledObjects.Find(static thing => thing.Tag == "ball")!);
+        Assert.NotNull(pool.GetPooledObject("ball"));
+    }
+
     private static SceneObject Room(RoomType room)
     {
         Image chosen = new() { CatchesTouches = false };
