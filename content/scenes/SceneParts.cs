@@ -18,6 +18,7 @@ public static class SceneParts
     public static SceneObject PushedCamera(Vector2 place, float size, Rect area)
     {
         Sprite borders = new() { Size = area.Size, Enabled = false };
+        CameraZoom zoom = new() { boundaryMin = area.Min, boundaryMax = area.Max, camOverdragMargin = 0 };
         return new SceneObject("View")
         {
             Children =
@@ -32,10 +33,13 @@ public static class SceneParts
                         new CameraObserve
                         {
                             Borders = borders, LeftOffset = 0, RightOffset = 0, UpOffset = 0, DownOffset = 0, camOverdragMargin = 1,
+                            InertiaReduse = 0.94f,
                         },
                         new TouchZoomController(),
-                        new CameraZoom { boundaryMin = area.Min, boundaryMax = area.Max, camOverdragMargin = 0 },
-                        new CameraZoomCustom(),
+                        zoom,
+
+                        // Farther away a wide window would show nothing but more lawn.
+                        new CameraZoomCustom { camZoomMax = Math.Max(zoom.camZoomMax, area.Height / 2) },
                         new CameraController(),
                         new CameraObserveMouseDrag(),
                     },

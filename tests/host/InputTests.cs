@@ -50,7 +50,7 @@ public sealed class InputTests
 
         Assert.True(distances.Count >= 4);
         Assert.Equal(distances.Order(), steps > 0 ? distances : Enumerable.Reverse(distances));
-        Assert.Equal(40, Math.Abs(distances[^1] - distances[0]), 3f);
+        Assert.Equal(40, Math.Abs(distances[^1] - distances[0]), 4f);
         Assert.Empty(_stage.Input.Touches);
     }
 

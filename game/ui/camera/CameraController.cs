@@ -30,9 +30,17 @@ public sealed partial class CameraController : Component
 
     protected override void OnInitialized() => Instance = this;
 
-    protected override void OnEnabled() => CameraObserve.OnDragStarted += Stop;
+    protected override void OnEnabled()
+    {
+        if (_cameraObserve is not null)
+            _cameraObserve.OnDragStarted += Stop;
+    }
 
-    protected override void OnDisabled() => CameraObserve.OnDragStarted -= Stop;
+    protected override void OnDisabled()
+    {
+        if (_cameraObserve is not null)
+            _cameraObserve.OnDragStarted -= Stop;
+    }
 
     public CameraController MoveTo(SceneObject target, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
         MoveTo(new Vector3(target.Place, _useConstZ ? Depth : target.Position.Z), duration, onComplete, ease);

@@ -29,7 +29,7 @@ public sealed partial class CameraObserve : BlockerMonoBase
     private float _prevOrtoSize;
     private float _prevAspect;
 
-    public static event Action? OnDragStarted;
+    public event Action? OnDragStarted;
 
     public static CameraObserve? Instance { get; private set; }
 
@@ -54,6 +54,10 @@ public sealed partial class CameraObserve : BlockerMonoBase
     {
         CalculateBorders();
         _prevOrtoSize = _camera.Size;
+
+        // Let go in this very frame, it puts a camera that was built beyond the borders inside them.
+        _pointer = Stage.Current.Input.MousePlace;
+        BeginPress();
     }
 
     protected override void OnLateFrame()

@@ -58,6 +58,26 @@ public sealed class PushingTests
         Assert.Equal(size, Camera.Main.Size, 0.001f);
     }
 
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(-1, 13)]
+    public void A_wheel_that_turns_on_and_on_holds_the_view_still_at_its_limit(int turn, float size)
+    {
+        using GameRun game = Open();
+        for (int i = 0; i < 30; i++)
+        {
+            game.Stage.Input.PutWheel(new Vector2(900, 400), turn);
+            game.Run(0.1f);
+            if (i > 15)
+                Assert.Equal(size, Camera.Main!.Size, 0.001f);
+        }
+
+        // And a turn back is felt at once.
+        game.Stage.Input.PutWheel(new Vector2(900, 400), -turn);
+        game.Run(0.2f);
+        Assert.True(Math.Abs(Camera.Main!.Size - size) > 0.3f);
+    }
+
     [Fact]
     public void A_house_smaller_than_the_window_rests_in_its_middle()
     {
