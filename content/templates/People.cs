@@ -70,6 +70,7 @@ public static class People
                 },
                 new InputServiceHandler(),
                 new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
+                new MouseDragSortingOrder(),
                 new CharacterRagdollDrag(),
                 new Game.Characters.Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson { _navControl = true },

@@ -8,6 +8,7 @@ public sealed class MouseDragSortingOrder : Component
     private SortingGroup? _sortingGroup;
     private IsoSpriteSorting? _sorting;
     private int _defOrder;
+    private bool _isCarried;
 
     protected override void OnInitialized()
     {
@@ -24,8 +25,17 @@ public sealed class MouseDragSortingOrder : Component
         _mouseDrag.OnDragEnd += HandleEnd;
     }
 
+    protected override void OnLateFrame()
+    {
+        // Dragging may be switched off in mid-air without a word about its end.
+        if (_isCarried && _mouseDrag is not { IsDraggingNow: true })
+            PutBack();
+    }
+
     protected override void OnDisabled()
     {
+        if (_isCarried)
+            PutBack();
         if (_mouseDrag is null)
             return;
 
@@ -35,10 +45,14 @@ public sealed class MouseDragSortingOrder : Component
 
     private void HandleStart(MouseDrag drag) => SetOrder(_dragOrder, isCarried: true);
 
-    private void HandleEnd(MouseDrag drag, Collider[] hits) => SetOrder(_defOrder, isCarried: false);
+    private void HandleEnd(MouseDrag drag, Collider[] hits) => PutBack();
+
+    private void PutBack() => SetOrder(_defOrder, isCarried: false);
 
     private void SetOrder(int order, bool isCarried)
     {
+        _isCarried = isCarried;
+
         // Else the next sorting by depth would put it back among the furniture.
         if (_sorting is not null)
             _sorting.KeepsOrder = isCarried;

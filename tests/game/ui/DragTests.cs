@@ -98,6 +98,29 @@ public sealed class DragTests
         Assert.False(slow.IsDraggingNow);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_carried_is_drawn_over_everything_until_it_is_let_go(bool tellsItsEnd)
+    {
+        using GameRun game = Open(out MouseDrag ball);
+        ball.Owner.Destroy();
+        SceneObject carried = Ball(_home);
+        carried.Components.Add(new IsoSpriteSorting { isMovable = true });
+        carried.Components.Add(new MouseDragSortingOrder());
+        carried.Components.Add(new Sprite("box"));
+        game.Stage.Scene.Children.Add(SceneParts.Depth());
+        game.Stage.Scene.Children.Add(carried);
+        game.Run(0.1f);
+        SortingGroup group = carried.Get<SortingGroup>()!;
+
+        game.Player.Hold(Screen(_home), Screen(_away));
+        Assert.Equal(1000, group.Order);
+        carried.Get<MouseDrag>()!.SetEnableDisableDrag(false, tellsItsEnd);
+        game.Run(0.1f);
+        Assert.Equal(0, group.Order);
+    }
+
     private static Vector2 Screen(Vector2 world) => Camera.Main!.ToScreen(world);
 
     private static GameRun Open(out MouseDrag ball)
