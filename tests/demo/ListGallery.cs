@@ -76,8 +76,7 @@ internal static class ListGallery
         SceneObject rooms = new("Rooms") { Components = { Area.At(0.5f, 0, 0, 80, 460, 110), new Stack { Spacing = 12 } } };
         foreach ((string picture, RoomType room) in new[] { ("drop", RoomType.Bathroom), ("apple", RoomType.Kitchen), ("heart", RoomType.BedroomParents), ("garden", RoomType.Outdoors) })
         {
-            SceneObject chosen = Ui.Picture("Chosen", "badge-honey", Area.At(1, 1, -14, -14, 38, 41));
-            chosen.Children.Add(Ui.Picture("Yes", "icon-yes", Area.Filling(8)));
+            SceneObject chosen = Ui.Picture("Chosen", "star-lit", Area.At(1, 1, -12, -12, 46, 46));
             SceneObject button = Ui.Button("", "button-" + picture, Area.At(0.5f, 0.5f, 0, 0, 92, 98), new PanelSortingButtonPackType { _roomType = room, _buttonPressedImage = chosen.Get<Image>()! });
             button.Children.Add(chosen);
             rooms.Children.Add(button);
