@@ -34,6 +34,39 @@ public sealed class MomentTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, "first, queued, physics, physics step, walk, frame, routine, tween, animate, late, end of frame, destroyed, scene changed")]
+    [InlineData(0, "first, queued, walk, frame, routine, tween, animate, late, end of frame, destroyed, scene changed")]
+    public void A_frame_goes_in_its_order(float scale, string told)
+    {
+        Stage.Load(Scene("Old"));
+        Stage.Frame(0);
+        Marker marker = Stage.Kept.Add(new Marker(_notes));
+        Stage.Frame(0);
+        Stage.Clock.Scale = scale;
+        Stage.OnSceneChanged += (_, _) => _notes.Add("scene changed");
+        marker.Owner.Value(static () => 0, static _ => { }, 1, 1).RealTime().OnUpdate(() => _notes.Add("tween"));
+        Stage.Frame(0);
+        _notes.Clear();
+
+        SceneObject newcomer = new("newcomer") { Components = { new Teller("newcomer", []) { Then = NoteEnds } } };
+        Stage.Scene.Children.Add(newcomer);
+        marker.Run(Note(null, "routine"));
+        marker.Run(Note(Wait.PhysicsStep, "physics step"));
+        marker.Run(Note(Wait.EndOfFrame, "end of frame"));
+        Stage.NextFrame(() => _notes.Add("queued"));
+        Stage.Load(Scene("New"));
+        Stage.Frame(0.02);
+
+        Assert.Equal(told, string.Join(", ", _notes.Where(static note => !note.Contains("Old") && !note.Contains("New"))));
+
+        void NoteEnds(string hook)
+        {
+            if (hook is "first" or "destroyed")
+                _notes.Add(hook);
+        }
+    }
+
+    [Theory]
     [InlineData("off", "thing created")]
     [InlineData("self off", "thing created, other created, other enabled, other first, other late")]
     [InlineData("destroy", "thing created, thing destroyed")]
@@ -272,6 +305,21 @@ public sealed class MomentTests : IDisposable
     {
         yield return routine;
         _notes.Add("went on");
+    }
+
+    private IEnumerator Note(object? wait, string note)
+    {
+        yield return wait;
+        _notes.Add(note);
+    }
+
+    private sealed class Marker(List<string> notes) : Component
+    {
+        protected internal override void OnPhysicsStep() => notes.Add("physics");
+        internal override void OnWalk() => notes.Add("walk");
+        protected internal override void OnFrame() => notes.Add("frame");
+        protected internal override void OnAnimate() => notes.Add("animate");
+        protected internal override void OnLateFrame() => notes.Add("late");
     }
 
     private sealed class Counter : Component
