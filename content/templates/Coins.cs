@@ -13,7 +13,7 @@ public static class Coins
 
     public static readonly Template<SceneCoin> Coin = new("Coins/SceneCoin", static () =>
     {
-        Sprite picture = new("ui/coin");
+        Sprite picture = new("ui/coin") { Size = new Vector2(0.72f) };
         return new SceneObject("Coin")
         {
             Components =

@@ -12,9 +12,16 @@ public sealed partial class LocationPerson
     private static readonly Vector3 _baseScaleVector = new(0.3f);
     private static readonly Vector2[] _sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
+    /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
+    private Vector2? _boardingPlace;
+
+    private bool IsOnFloor => Stage.Current.Floor.Contains(Owner.Place);
+
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
     public void ChangeParentToActivityTransform(SceneObject? parent)
     {
+        if (parent is not null && IsOnFloor)
+            _boardingPlace = Owner.Place;
         Owner.SetParent(parent);
         if (parent is not null)
         {
@@ -46,8 +53,9 @@ public sealed partial class LocationPerson
     /// <summary>Down from a seat, or out from behind a wall.</summary>
     public void StepOntoFloor()
     {
-        if (!Stage.Current.Floor.Contains(Owner.Place))
-            Movement.PlaceNavOnNearest(Owner.Place);
+        if (!IsOnFloor)
+            Movement.PlaceNavOnNearest(_boardingPlace ?? Owner.Place);
+        _boardingPlace = null;
     }
 
     /// <summary>A free place beside a point; the floor's nearest border when there is none.</summary>
@@ -65,6 +73,7 @@ public sealed partial class LocationPerson
 
     private void HandleDragStart(MouseDrag drag)
     {
+        _boardingPlace = null;
         TryAbortWish();
         Busy = true;
         StandStill();
