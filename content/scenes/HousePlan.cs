@@ -8,10 +8,13 @@ public static class HousePlan
     public const float CellWidth = 0.96f;
     public const float CellHeight = 0.48f;
 
+    /// <summary>A cube's height.</summary>
+    public const float CellUp = 0.58f;
+
     /// <summary>The lawn repeats in tiles of this size in world units, so that it needs no huge picture.</summary>
     public static readonly Vector2 LawnTile = new(15.36f, 7.68f);
 
-    public static Vector2 ToWorld(float x, float y, float z = 0) => new((x - y) * CellWidth / 2, -(x + y) * CellHeight / 2 + z * 0.58f);
+    public static Vector2 ToWorld(float x, float y, float z = 0) => new((x - y) * CellWidth / 2, -(x + y) * CellHeight / 2 + z * CellUp);
 
     public static IEnumerable<PlanPiece> All => [.. Grounds, .. Floors, .. Walls, .. WallThings, .. Partitions, .. Garden, .. Boxes, .. Furniture];
 

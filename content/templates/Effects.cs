@@ -101,6 +101,26 @@ public static class Effects
         },
     };
 
+    /// <summary>Breathes on the floor where somebody is walking to.</summary>
+    public static SceneObject WalkGoal(float scale) => OnFloor("Walk goal", scale, new Particles
+    {
+        Loop = true, Burst = 1, Rate = 1.1f, Life = (1.3f, 1.3f), Size = (0.8f, 0.8f), SizeOverLife = Curve.Linear(0, 0.35f, 1, 1),
+        ColorOverLife = new Gradient((0, _milk.Fade(0)), (0.3f, _milk.Fade(0.8f)), (1, _milk.Fade(0))),
+    });
+
+    /// <summary>The same once, as an answer to the finger.</summary>
+    public static SceneObject Ripple(float scale) => OnFloor("Ripple", scale, new Particles
+    {
+        Burst = 1, Life = (0.5f, 0.5f), Size = (1.1f, 1.1f), SizeOverLife = Curve.Linear(0, 0.2f, 1, 1), ColorOverLife = FadeOut(_milk),
+    });
+
+    private static SceneObject OnFloor(string name, float scale, Particles ring)
+    {
+        (ring.SortingLayer, ring.Order, ring.Pictures) = ("Floor", 6, Drawings("ring"));
+        (ring.PlayOnEnable, ring.InWorldSpace, ring.Speed) = (false, false, (0, 0));
+        return new SceneObject(name) { LocalScale = new Vector3(scale, scale / 2, 1), Components = { ring } };
+    }
+
     private static Pool Pool(string name, Template<SceneObject> template, int size) => new() { name = name, objectToPool = template, poolSize = size };
 
     private static Picture[] Drawings(params string[] names) => [.. names.Select(static name => Pictures.Get("fx/" + name)).OfType<Picture>()];

@@ -38,6 +38,7 @@ public static class People
         string name = type.ToString();
         Figure figure = new() { Rig = new Rig(Rig, name) };
         SceneObject head = Follower("Head", figure, "head"), body = Follower("Body", figure, "spine"), tool = Follower("Tool", figure, "root");
+        SceneObject goal = Effects.WalkGoal(Full), ripple = Effects.Ripple(Full);
         tool.Active = false;
 
         return new SceneObject(name)
@@ -74,6 +75,7 @@ public static class People
                 new CharacterRagdollDrag(),
                 new Game.Characters.Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson { _navControl = true },
+                new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
                 new CharacterPointer(),
             },
             Children =
@@ -84,7 +86,7 @@ public static class People
                     Components = { figure },
                     Children = { Hand("LeftHand", ItemHolderType.LeftHand, "propF"), Hand("RightHand", ItemHolderType.RightHand, "propB") },
                 },
-                head, body, tool,
+                head, body, tool, goal, ripple,
                 Marker("Pointer", "ui/selection-pointer", height + 0.45f),
 
                 // The game brings this one itself to scale 1.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -17,6 +18,10 @@ internal static class HouseThings
         ["JuiceBar"] = JuiceBar,
         ["LowShelf"] = Shelf,
         ["BigMirror"] = BigMirror,
+        ["StepMirror"] = StepMirror,
+        ["DressingTable"] = DressingTable,
+        ["PoufBerry"] = Pouf,
+        ["CocktailBed"] = CocktailBed,
     };
 
     /// <summary>Leaves things alone that nobody can use yet.</summary>
@@ -97,8 +102,48 @@ internal static class HouseThings
 
     private static void BigMirror(Thing thing) => thing.Activity(new WishLookInMirror
     {
-        _wayPoint = thing.Mark("Way point", 0, 1.1f), _mirror = thing.Root, _lightGO = thing.Drawing("light", 1, isShown: false),
+        _wayPoint = thing.Mark("Way point", -0.4f, 1.1f), _mirror = thing.Root, _lightGO = thing.Drawing("light", 1, isShown: false),
+    }, -0.4f, 1.1f);
+
+    /// <summary>Its step is drawn with it: the boys climb it.</summary>
+    private static void StepMirror(Thing thing)
+    {
+        Vector2 up = HousePlan.ToWorld(0, 0, 0.42f);
+        CustomCharPositionsHolder places = thing.Root.Add(new CustomCharPositionsHolder
+        {
+            _characterHaveFix = [new() { character = CharacterType.Tavi, fixVector = up }, new() { character = CharacterType.Oskolan, fixVector = up }],
+        });
+        thing.Activity(new WishLookInSmallMirror
+        {
+            _wayPoint = thing.Mark("Way point", 0, 1.2f), _mirror = thing.Root, _lookInMirrorPos = thing.Mark("Place", 0, 0.5f),
+            _stool = thing.Mark("Step", 0, 0), _fixedPositionHolder = places,
+        }, 0, 1.2f);
+    }
+
+    private static void DressingTable(Thing thing) => thing.Activity(new WishLookInToiletTable
+    {
+        _wayPoint = thing.Mark("Way point", 0, 1.1f), _mirror = thing.Root, _boxOpenGO = thing.Drawing("open", 1, isShown: false),
     }, 0, 1.1f);
+
+    private static void Pouf(Thing thing)
+    {
+        thing.Carry(hasFront: false);
+        thing.Activity(new WishSitOnPuf
+        {
+            _wayPoint = thing.Mark("Way point", 0, 1.2f), _puf = thing.Root, _sitPos = thing.Mark("Seat", 0, 0, 1.05f),
+            _fixedPositionHolder = thing.Root.Add(Seat.Fitting("sit-high", thing.FacesRight)),
+        }, 0, 1.2f);
+    }
+
+    private static void CocktailBed(Thing thing)
+    {
+        thing.Carry(hasFront: false);
+        thing.Activity(new WishSunbedCocktail
+        {
+            _wayPoint = thing.Mark("Way point", -1.5f, 0), _sunbed = thing.Root, _liePos = thing.Mark("Place", 0, -0.2f, 0.95f), _directionRight = thing.FacesRight,
+            _fixedPositionHolder = thing.Root.Add(Seat.Fitting("sunbathe", thing.FacesRight)),
+        }, -1.5f, 0);
+    }
 
     /// <summary>What flies up when somebody small plays at vacuuming.</summary>
     private static Particles Dust(Thing thing)

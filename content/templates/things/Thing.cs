@@ -10,6 +10,9 @@ namespace Leaflock.Content;
 /// </summary>
 internal sealed class Thing(SceneObject root, PlanPiece piece)
 {
+    /// <summary>In cells.</summary>
+    private const float Headroom = 5;
+
     /// <summary>What stands at a right-hand wall looks to the left.</summary>
     public bool FacesRight { get; } = piece.Mirrored || piece.Wide == 0;
 
@@ -47,8 +50,19 @@ internal sealed class Thing(SceneObject root, PlanPiece piece)
     public void Carry(bool hasFront)
     {
         root.Get<Sprite>()!.Order = -1;
+        MakeHeadroom();
         if (hasFront)
             Drawing("front", 1);
+    }
+
+    /// <summary>Whoever sits here rises above the furniture, and is to cover what stands behind it.</summary>
+    private void MakeHeadroom()
+    {
+        if (root.Get<IsoSpriteSorting>() is not { } depth)
+            return;
+
+        depth._renderersToSortType = IsoSpriteSorting.RenderersToSortType.CombinedBounds;
+        Mark("Headroom", 0, 0, Headroom / 2).Add(new Sprite { Size = new Vector2(2, Headroom * HousePlan.CellUp), Enabled = false });
     }
 
     /// <summary>What can be done here, and the circle on the floor that starts it.</summary>
