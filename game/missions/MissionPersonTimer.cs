@@ -1,4 +1,9 @@
 namespace Leaflock.Game;
 
 /// <summary>Ends a person's wish for a mission after a while.</summary>
-public class MissionPersonTimer : Component;
+public class MissionPersonTimer : Component
+{
+    public event Action? OnCompleteTimer;
+
+    protected void TellComplete() => OnCompleteTimer?.Invoke();
+}

@@ -21,6 +21,8 @@ public sealed class WishController : BlockerMonoBase
     internal string _debugWishName = "";
     internal List<LocationPerson> _persons = [];
     private readonly List<WishBase> _wishes = [];
+    private readonly List<WishBase> _validWishes = [];
+    private readonly List<LocationPerson> _validPersons = [];
     private readonly FloorPath _path = new();
     private WishBase? _debugWish;
     private Routine? _loop;
@@ -62,8 +64,10 @@ public sealed class WishController : BlockerMonoBase
         if (Blocked)
             return;
 
-        foreach (LocationPerson person in GetValidPersons())
+        IReadOnlyList<LocationPerson> persons = GetValidPersons();
+        for (int i = 0; i < persons.Count; i++)
         {
+            LocationPerson person = persons[i];
             if (MakeBestDecision(person) is not { } wish)
                 continue;
 
@@ -76,11 +80,25 @@ public sealed class WishController : BlockerMonoBase
         }
     }
 
-    public List<LocationPerson> GetValidPersons() => _persons.FindAll(static person =>
-        person.IsAlive() && person is { IsRestingNow: false, Busy: false, ActiveSelected: false } && person.Owner.IsActive);
+    /// <summary>Good until the next call.</summary>
+    public IReadOnlyList<LocationPerson> GetValidPersons()
+    {
+        _validPersons.Clear();
+        foreach (LocationPerson person in _persons)
+            if (person.IsAlive() && person is { IsRestingNow: false, Busy: false, ActiveSelected: false } && person.Owner.IsActive)
+                _validPersons.Add(person);
+        return _validPersons;
+    }
 
-    public List<WishBase> GetValidWishes(LocationPerson person) => _wishes.FindAll(wish =>
-        wish.IsAlive() && wish is { Blocked: false, IsInUseNow: false } && wish.CanBeStarted(person, out _));
+    /// <summary>Good until the next call.</summary>
+    public IReadOnlyList<WishBase> GetValidWishes(LocationPerson person)
+    {
+        _validWishes.Clear();
+        foreach (WishBase wish in _wishes)
+            if (wish.IsAlive() && wish is { Blocked: false, IsInUseNow: false } && wish.CanBeStarted(person, out _))
+                _validWishes.Add(wish);
+        return _validWishes;
+    }
 
     /// <summary>The nearest one that is neither at hand nor too far. What that means differs each time, so that nobody runs in circles.</summary>
     public WishBase? MakeBestDecision(LocationPerson person)
@@ -113,7 +131,7 @@ public sealed class WishController : BlockerMonoBase
     {
         while (true)
         {
-            yield return Wait.Seconds(Dice.Range(6, 12));
+            yield return MonoExtensions.GetWait(Dice.Range(6, 12));
             TryGenerateDecision();
         }
     }

@@ -81,6 +81,8 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart += HandleDragStart;
         _mouseDrag.OnTouchDragUpdate += HandleDragUpdate;
         _mouseDrag.OnDragEnd += HandleDragEnd;
+        if (_character.MissionPerson is { } timer)
+            timer.OnCompleteTimer += ClearCurrentMission;
     }
 
     protected override void OnFirstFrame() => _targetsClick = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click);
@@ -93,6 +95,8 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart -= HandleDragStart;
         _mouseDrag.OnTouchDragUpdate -= HandleDragUpdate;
         _mouseDrag.OnDragEnd -= HandleDragEnd;
+        if (_character.MissionPerson is { } timer)
+            timer.OnCompleteTimer -= ClearCurrentMission;
     }
 
     /// <summary>Who mustn't be touched can't be dragged either.</summary>
