@@ -12,12 +12,16 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
 
     private int _finger = NoFinger;
 
+    /// <summary>From the feet to where the finger took hold.</summary>
+    private Vector2 _grip;
+
     public void BeganOnMe(FingerData fingerData)
     {
         if (Blocked)
             return;
 
         _finger = fingerData.fingerId;
+        _grip = fingerData.worldPos - Owner.Place;
         if (_targetsClick == PressIsHarmless)
             return;
 
@@ -44,6 +48,8 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
         if (Blocked || _finger != fingerData.fingerId || _mouseDrag is not { IsDraggingNow: false } drag)
             return;
 
+        // A quick finger is far away by the time that its first move is told.
+        Owner.Place = fingerData.worldPos - _grip;
         drag.SetEnableDisableDrag(true, isUseMouseUpEvents: false);
         drag.SimulateMouseDown();
     }

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>People under the finger, and the circles that wait for them.</summary>
+public sealed class CarryingTests : IDisposable
+{
+    private readonly GameRun _game = new();
+
+    public CarryingTests()
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.2f);
+    }
+
+    private WishBase Sofa => _game.Find<WishSitOnSofa>("SofaLagoon");
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(2.9f, true)]
+    [InlineData(3.05f, false)]
+    public void Who_is_put_down_near_a_circle_takes_up_what_waits_there(float distance, bool begins)
+    {
+        Vector2 circle = Hand.CircleOf(_game, "SofaLagoon").Owner.Place;
+        _game.Bring("Tavi", circle + new Vector2(distance, 0));
+        Assert.Equal(begins, Sofa.IsInUseNow);
+    }
+
+    [Fact]
+    public void Taken_from_the_sofa_somebody_is_busy_until_it_is_let_go()
+    {
+        _game.Bring("Tavi", "SofaLagoon");
+        _game.Run(5);
+        Assert.Equal("SofaLagoon", _game.Find("Tavi").Parent!.Name);
+
+        Vector2 hall = HousePlan.ToWorld(12, 19.5f);
+        _game.Carry("Tavi", hall);
+        _game.Run(1);
+        Assert.False(Sofa.IsInUseNow);
+        Assert.True(_game.Person("Tavi").Busy);
+
+        _game.Player.LetGo(Camera.Main!.ToScreen(hall));
+        Assert.False(_game.Person("Tavi").Busy);
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
+        _game.Run(1);
+        Assert.All(WishDragController.Instance!.WishDragZones, static zone => Assert.Equal(0, zone.Owner.LocalScale.X));
+    }
+
+    [Fact]
+    public void The_players_choice_goes_before_what_somebody_took_up_alone()
+    {
+        Sofa.StartWish(_game.Person("Welma"), new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        _game.Run(6);
+        _game.Bring("Tavi", "SofaLagoon");
+        _game.Run(1);
+
+        Assert.Same(_game.Person("Tavi"), Sofa.LocationPerson);
+        Assert.True(_game.Person("Tavi").Busy);
+        Assert.False(_game.Person("Welma").Busy);
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Welma").Place));
+        Assert.True(Hand.CircleOf(_game, "SofaLagoon").Blocked);
+    }
+
+    [Fact]
+    public void A_tap_calls_somebody_from_a_seat_and_the_next_one_sends_it_away()
+    {
+        _game.Bring("Tavi", "SofaLagoon");
+        _game.Run(5);
+        _game.Tap("Tavi");
+        _game.Run(1);
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
+        Assert.Equal(0, Hand.CircleOf(_game, "SofaLagoon").Owner.LocalScale.X);
+
+        Vector2 goal = HousePlan.ToWorld(22, 16);
+        _game.Tap(Camera.Main!.ToScreen(goal));
+        _game.Run(6);
+        Assert.Equal(0, Vector2.Distance(goal, _game.Find("Tavi").Place), 0.05f);
+    }
+
+    [Fact]
+    public void A_finger_that_pushes_the_house_picks_nobody_up()
+    {
+        Vector2 lawn = new(640, 40), mama = _game.PlaceOf("Mama");
+        Vector2 before = _game.Find("Mama").Place;
+        _game.Drag(lawn, mama);
+        Assert.Equal(before, _game.Find("Mama").Place);
+    }
+}
