@@ -94,7 +94,7 @@ public static class PersonMotions
         [12] = "close",
         [13] = "drink-juice",
         [14] = "eat",
-        [15] = "browse",
+        [15] = "sit-read",
         [16] = "cook",
         [17] = "water",
         [18] = "hammer",
