@@ -27,6 +27,6 @@ public static class GameContent
         Resources.Add([.. SwitchList.All]);
         Resources.Add(SceneMusic.Menu);
         Resources.Add([.. Covers.All, .. Panels.All, Hand.Template, RopeButton.Template]);
-        Resources.Add([.. People.All, .. Wardrobe.All, PersonTable.Asset]);
+        Resources.Add([.. People.All, .. PanelPeople.All, .. Wardrobe.All, PersonTable.Asset, PersonPresets.Asset]);
     }
 }

@@ -60,7 +60,6 @@ public static class MainMenu
             Components = { Area.At(0.5f, 0, x, y, 0, 0) },
             Children =
             {
-                Ui.Picture("Shadow", "shadow", Area.At(0.5f, 0.5f, 0, 2, 110, 26)),
                 new("Figure") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0), new FigureElement { Rig = rig, CatchesTouches = false } } },
             },
         };

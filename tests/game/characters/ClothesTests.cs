@@ -81,6 +81,21 @@ public sealed class ClothesTests
         Assert.Equal(["jeans", "shirt"], guest.CharacterSkinController.SkeletonComponent!.Skins);
     }
 
+    [Fact]
+    public void Everybody_can_be_made_for_a_room_and_for_a_panel()
+    {
+        using GameRun game = new();
+        game.Open("MainMenu");
+        foreach (CharacterParamsSO preset in Resources.Asset<CharacterParamsHolderSO>("Configs/CharacterParamsHolderSO")!.CharacterParamsSOs)
+        {
+            Character[] people = [preset.GetCharacterInstance<Character>(), preset.GetCharacterUIInstance<Character>()];
+            game.Run(0.1f);
+
+            Assert.All(people, person => Assert.Equal(preset.CharacterType, person.CharacterType));
+            Assert.All(people, person => Assert.NotEmpty(person.CharacterSkinController.SkeletonComponent!.Skins));
+        }
+    }
+
     private static CharacterSkinController Dressed() => People.Papa.Spawn().Character.CharacterSkinController;
 
     private static void AddRedShirt()
