@@ -29,13 +29,15 @@ public static class Coins
     /// <summary>The counter at the upper edge, beside the pause button.</summary>
     public static SceneObject Counter()
     {
+        Vector2 place = new(-128, -34);
         SceneObject number = Ui.Text("Number", "0", Area.At(1, 0.5f, -22, 2, 84, 44, new Vector2(1, 0.5f)), 30);
         SceneObject icon = new("Icon") { Components = { Area.At(0, 0.5f, 31, 0, 52, 52), new Image { Tint = Color.Clear, CatchesTouches = false } } };
         return new SceneObject("Coin counter")
         {
             Components =
             {
-                Area.At(1, 1, -128, -34, 184, 66, Vector2.One), new Image("ui/coin-counter") { CatchesTouches = false },
+                Area.At(1, 1, place.X, place.Y, 184, 66, Vector2.One), new Image("ui/coin-counter") { CatchesTouches = false },
+                new PanelCoinsSystem { _shownPos = place, _hiddenPos = place + new Vector2(0, 130), _autoShowOnStart = true },
                 new CoinsSystem { _coinsText = number.Get<Label>(), _coinImage = icon.Get<Image>() },
             },
             Children = { icon, number },
