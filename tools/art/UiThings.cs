@@ -164,7 +164,7 @@ public static class UiThings
         """, Down("face", -90, 54, (0, Milk, 1), (1, Sky.Mix(Milk, .55), 1)));
 
     // An open door into the sun, and the way through it: the question whether to leave, without a word.
-    private static UiPiece WayOut() => Centred("way-out", 300, 260, $"""
+    private static UiPiece WayOut() => Centred("way-out", 300, 272, $"""
         <ellipse fill="{Ink}" opacity=".1" cx="6" cy="114" rx="128" ry="11"/>
         <rect fill="{Sand.Mix(Plum, .3)}" x="-56" y="-112" width="138" height="228" rx="20"/><rect fill="{Milk.Mix(Sand, .35)}" x="-56" y="-116" width="138" height="228" rx="20"/>
         <clipPath id="doorway"><path d="M-42 112V-90Q-42 -102 -30 -102H56Q68 -102 68 -90V112Z"/></clipPath>

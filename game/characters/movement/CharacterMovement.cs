@@ -16,7 +16,7 @@ public abstract class CharacterMovement : Component
 
     /// <summary>Where the person is walking to, for whoever looks for a fault.</summary>
     internal Vector2 debugTargetMoveVector3;
-    internal SceneObject debugGOTargetPoint = null!;
+    private protected SceneObject debugGOTargetPoint = null!;
 
     private readonly FloorPath _path = new();
     private Characters.Character _character = null!;

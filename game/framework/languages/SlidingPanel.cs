@@ -64,7 +64,7 @@ public class SlidingPanel : Component
             Slider.Owner.LocalPosition = new Vector3(GetSlidingTarget(false, Slider), 0);
     }
 
-    protected override void OnInitialized()
+    protected override void OnConfigure()
     {
         Slider = Owner.Get<Area>()!;
         scroller ??= Owner.GetBelow<ScrollList>(alsoInactive: true);
