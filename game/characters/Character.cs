@@ -8,7 +8,9 @@ public abstract class Character : Component, IEquipable
     internal CharacterAnimations _characterAnimations = null!;
     internal CharacterSkinController _characterSkinController = null!;
     internal CloudWish? _cloudWish;
-    internal CharacterMovement _characterMovement = null!;
+
+    /// <summary>Only people in panels have none: they never leave their place.</summary>
+    internal CharacterMovement? _characterMovement;
     internal List<ItemHolder> _itemHolders = [];
     internal CharacterMask? _characterMask;
     internal CharacterPointer? _characterPointer;
@@ -20,7 +22,7 @@ public abstract class Character : Component, IEquipable
 
     public CharacterType CharacterType => _characterType;
     public CharacterGenderType CharacterGenderType => _characterGenderType;
-    public CharacterMovement CharacterMovement => _characterMovement;
+    public CharacterMovement CharacterMovement => _characterMovement!;
     public CharacterAnimations CharacterAnimations => _characterAnimations;
     public virtual CharacterSkinController CharacterSkinController => _characterSkinController;
     public CloudWish? CloudWish => _cloudWish;
@@ -37,7 +39,7 @@ public abstract class Character : Component, IEquipable
     {
         _characterAnimations ??= Owner.Get<CharacterAnimations>()!;
         _characterSkinController ??= Owner.Get<CharacterSkinController>()!;
-        _characterMovement ??= Owner.Get<CharacterMovement>()!;
+        _characterMovement ??= Owner.Get<CharacterMovement>();
         _cloudWish ??= Owner.GetBelow<CloudWish>(alsoInactive: true);
         _characterMask ??= Owner.Get<CharacterMask>();
         _characterPointer ??= Owner.Get<CharacterPointer>();
