@@ -23,7 +23,8 @@ public static class Bathroom
         yield return p;
         yield return p.FrontPart(name + "-front", .26, .34, 3.74, 1.7, 1.22, .56);
         // whoever sits in the middle is under water inside this shape
-        yield return p.Part("mask").Stand(0, 1, 4, 1, 0).OnLeft(1, f => f.Rect(.2, -.6, 3.6, 1.66, Milk));
+        // The water lies round a body, so its edge is level and dips in front, whichever way the bath stands.
+        yield return p.Part("mask").Sketch(2, 1, 1.02, $"<path d=\"M-92-4Q0 14 92-4V96H-92Z\" fill=\"{Milk}\"/>");
     }
 
     private static readonly string Duck = $"""
@@ -52,7 +53,11 @@ public static class Bathroom
         yield return Glass(p.Part("front").Stand(0, 0, 2, 2, 3.66));
         yield return p.Part("front-open").Stand(0, 0, 2, 2, 3.66).OnLeft(1.94, f => f.Rect(.06, .24, .5, 3.3, Sky.Mix(Milk, .4), .04, .5).Rect(.04, .24, .07, 3.4, Lagoon, .03).Rect(.52, .24, .07, 3.3, Lagoon, .03).Rect(1.87, .24, .07, 3.4, Lagoon, .03).Rect(.04, 3.52, 1.9, .12, Lagoon, .04))
             .OnRight(1.94, f => f.Rect(.06, .24, 1.88, 3.3, Sky.Mix(Milk, .3), .04, .34).Rect(.04, 3.52, 1.9, .12, Lagoon, .04).Rect(.04, .24, .07, 3.4, Lagoon, .03));
-        yield return p.Part("water").Sketch(1, .8, .3, $"<g stroke=\"{Sky}\" stroke-width=\"2.5\" stroke-linecap=\"round\" opacity=\".9\"><path d=\"M-12-160L-22-112M-4-158L-8-100M5-158L9-108M12-160L23-104M-16-92L-24-44M-6-84L-10-30M8-90L13-36M18-84L26-40\"/></g><g fill=\"{Milk}\"><circle cx=\"-22\" cy=\"-8\" r=\"7\"/><circle cx=\"-10\" cy=\"-4\" r=\"9\"/><circle cx=\"8\" cy=\"-3\" r=\"8\"/><circle cx=\"22\" cy=\"-8\" r=\"6\"/></g>", 30, 164);
+        yield return p.Part("water").Sketch(1, .8, .3, $"""
+            <g stroke="{Sky.Mix(Lagoon, .2)}" stroke-width="4.5" stroke-linecap="round" opacity=".85"><path d="M-12-158L-17-134M-4-150L-6-122M5-158L7-132M13-150L19-124M-20-116L-25-92M-8-106L-11-78M9-114L12-88M22-108L27-84M-27-74L-31-54M-13-62L-16-38M1-84L1-58M14-70L17-44M29-66L33-46"/></g>
+            <g stroke="{Milk}" stroke-width="1.6" stroke-linecap="round"><path d="M-13-154L-16-140M4-154L6-138M-9-102L-11-86M9-110L11-96M0-80V-66"/></g>
+            <g fill="{Sky.Mix(Milk, .6)}"><circle cx="-24" cy="-7" r="8"/><circle cx="8" cy="-3" r="9"/><circle cx="25" cy="-8" r="7"/></g><g fill="{Milk}"><circle cx="-11" cy="-4" r="10"/><circle cx="-26" cy="-10" r="5"/><circle cx="17" cy="-5" r="7"/></g>
+            """, 34, 164);
         yield return Broken(p.Part("broken"), 1.95, 1.7);
     }
 

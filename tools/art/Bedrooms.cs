@@ -147,17 +147,35 @@ public static class Bedrooms
         yield return lit;
     }
 
-    /// <summary>A dust sheet over furniture that nobody has used yet.</summary>
+    /// <summary>A dust sheet over furniture that nobody has used yet: its feet show, and the pillows under it.</summary>
     private static Piece Cover(string name, double w, double d, double h)
     {
-        Col cloth = Milk.Mix(Stone, .2);
-        var p = new Piece(name, w, d).Shadow(0, 0, w, d).Box(0, 0, 0, w, d, h, cloth, .3, .24, 4);
-        void Folds(Face f, double len)
+        const double Hem = .3;
+        Col cloth = Cream.Mix(Stone, .22);
+        var p = new Piece(name, w, d).Shadow(0, 0, w, d).Legs(Hem + .1, Bark, .2, .1).Box(0, 0, Hem, w, d, h, cloth, .3, .24, 4);
+        void Folds(Face f, double length, int side)
         {
-            for (double u = .35; u < len - .2; u += .55)
-                f.Path($"M{Piece.N(u * 100)} 3Q{Piece.N(u * 100 + 9)} {Piece.N(h * 50)} {Piece.N(u * 100 + 2)} {Piece.N(h * 78)}Q{Piece.N(u * 100 + 20)} {Piece.N(h * 50)} {Piece.N(u * 100 + 18)} 3Z", Stone, "opacity=\".35\"");
+            int count = (int)Math.Round((length - .5) / .55);
+            double wide = (length - .5) / count;
+            string N(double v) => Piece.N(v * 100);
+            string At(double u) => Piece.N(u * side * 100);
+            string hem = $"M{At(.25)} {N(Hem + .08)}";
+            for (int i = 0; i < count; i++)
+                hem += $"Q{At(.25 + (i + .5) * wide)} {N(Hem - .3)} {At(.25 + (i + 1) * wide)} {N(Hem + .02)}";
+            f.Path(hem + $"V{N(Hem + .08)}Z", cloth);
+            for (int i = 0; i <= count; i++)
+            {
+                double u = .25 + i * wide, up = h * (.62 + i * 3 % 4 * .07);
+                f.Path($"M{At(u - .07)} {N(Hem)}Q{At(u)} {N(up * .6)} {At(u + .01)} {N(up)}Q{At(u + .06)} {N(up * .6)} {At(u + .07)} {N(Hem)}Z", Stone.Mix(Plum, .12), "opacity=\".45\"");
+                f.Path($"M{At(u + .1)} {N(Hem)}Q{At(u + .09)} {N(up * .5)} {At(u + .04)} {N(up * .9)}Q{At(u + .17)} {N(up * .5)} {At(u + .18)} {N(Hem)}Z", Milk, "opacity=\".7\"");
+            }
         }
-        p.OnLeft(d, f => Folds(f, w)).Box(w * .3, d * .2, h - .1, w * .75, d * .55, h + .3, cloth, .3, .28, 4);
-        return p.OnTop(h, f => f.Rect(w * .7, d * .68, .5, .5, Honey, .06).Rect(w * .7 + .08, d * .68 + .08, .34, .05, Cream).Line($"M{Piece.N(w * 20)} {Piece.N(d * 75)}q30 14 60 0", Stone, .05));
+
+        p.OnLeft(d, f => Folds(f, w, 1)).OnRight(w, f => Folds(f, d, -1));
+        int pillows = w > 3 ? 2 : 1;
+        for (int i = 0; i < pillows; i++)
+            p.Box(w * (i + .14) / pillows, d * .1, h - .12, w * (i + .86) / pillows, d * .34, h + .24, cloth, .3, .28, 4);
+        return p.OnTop(h, f => f.Shape(w * .68, d * .72, Forms.Heart, Coral.Mix(Cream, .35), 1.5)
+            .Line($"M{Piece.N(w * 18)} {Piece.N(d * 55)}q24 16 60 6M{Piece.N(w * 26)} {Piece.N(d * 82)}q30-12 52 4", Stone.Mix(Plum, .1), .035));
     }
 }

@@ -45,10 +45,18 @@ public static class Garden
 
     private static Piece Steps()
     {
-        var p = new Piece("garden-steps", 3, 3);
-        Col c = Sand.Mix(Milk, .2);
+        var p = new Piece("garden-steps", 3, 3).Shadow(0, 0, 3, 3, .1);
+        Col c = Sand.Mix(Apricot, .14);
         for (int i = 0; i < 3; i++)
-            p.Box(0, i, 0, 3, i + 1, .35 - i * .14, c, .08, .05);
+        {
+            double up = .42 - i * .15;
+            p.Box(0, i, 0, 3, i + 1, up, c, .1, .05).OnTop(up + .001, f =>
+            {
+                double split = 1.1 + i * .4;
+                f.Rect(.1, i + .1, split - .14, .8, c.Mix(Milk, .22), .1).Rect(split + .04, i + .1, 2.86 - split, .8, c.Mix(Milk, .12), .1);
+            });
+        }
+
         return p;
     }
 

@@ -195,9 +195,15 @@ public static class Hall
 
     private static Piece Pouf()
     {
-        var p = new Piece("pouf-berry", 1, 1).Shadow(.08, .08, .92, .92, .42);
-        p.Box(.06, .06, .03, .94, .94, .82, Berry, .44, .3, 4);
-        return p.OnTop(.82, f => f.Disc(.5, .5, .1, Honey).Disc(.48, .48, .05, Cream, .8));
+        var p = new Piece("pouf-berry", 1, 1).Shadow(.06, .06, .94, .94, .44).Turned(.5, .5, Berry, false, (.02, .36), (.2, .48), (.55, .49), (.82, .3));
+        // seams run from the button on top down to the floor
+        string seams = string.Concat(new[] { -30, -15, 0, 15, 30 }.Select(x => $"<path d=\"M{Piece.N(x * .2)}-40Q{Piece.N(x * 1.05)}-34 {x}-14Q{Piece.N(x * .95)} 4 {Piece.N(x * .72)} {Piece.N(16 - x * x * .009)}\"/>"));
+        string creases = string.Concat(Enumerable.Range(0, 8).Select(i => $"<path d=\"M0 0L{Piece.N(Math.Cos(i * .785) * 15)} {Piece.N(Math.Sin(i * .785) * 7)}\"/>"));
+        return p.Sketch(.5, .5, .15, $"""
+            <g fill="none" stroke="{Deep(Berry)}" stroke-width="2" stroke-linecap="round" opacity=".5">{seams}<g transform="translate(0 -39)">{creases}</g></g>
+            <g fill="none" stroke="{Glint(Berry)}" stroke-width="2" stroke-linecap="round" opacity=".4"><path d="M-26-21Q-28-11-25 0M-11-19Q-12-9-11 4"/></g>
+            <ellipse cy="-38" rx="6" ry="3.6" fill="{Deep(Honey)}"/><ellipse cy="-39.500" rx="6" ry="3.6" fill="{Honey}"/>
+            """);
     }
 
     private static Piece Palm()

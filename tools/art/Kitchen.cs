@@ -157,7 +157,7 @@ public static class Kitchen
 
         string[] shapes = ["M18 50Q10 22 40 24Q62 8 78 30Q98 46 78 66Q66 90 42 78Q20 80 18 50Z", "M12 44Q20 20 44 30Q70 14 84 36Q94 60 70 68Q48 92 32 70Q10 66 12 44Z"];
         for (int n = 1; n <= 2; n++)
-            yield return new Piece("puddle-" + n, 1, 1).Stand(0, 0, 1, 1, 0).OnTop(0, f => f.Path(shapes[n - 1], Lagoon.Mix(Sky, .5), "opacity=\".55\"").Shape(.44, .42, "M-20 4Q-14-14 6-14Q-8-6-12 6Z", Milk, 1, "opacity=\".9\"").Disc(.64, .62, .05, Milk, .8));
+            yield return new Piece("puddle-" + n, 1, 1).Stand(0, 0, 1, 1, 0).OnTop(0, f => f.Path(shapes[n - 1], Lagoon.Mix(Milk, .1), "opacity=\".4\"").Path(shapes[n - 1], Sky.Mix(Milk, .12), "opacity=\".9\" transform=\"translate(3 3) scale(.92)\"").Shape(.44, .42, "M-20 4Q-14-14 6-14Q-8-6-12 6Z", Milk, 1, "opacity=\".9\"").Disc(.64, .62, .05, Milk, .8));
     }
 
     public static Piece Chair(string name, Col wood, Col seat)
@@ -170,10 +170,14 @@ public static class Kitchen
 
     private static IEnumerable<Piece> HighChair()
     {
-        Piece Tray(Piece on) => on.Box(0, .72, 1.72, 1, 1.06, 1.84, Cream.Mix(Sand, .3), .14, .05).Turned(.35, .88, Coral, true, (1.84, .09), (1.98, .11)).Post(.9, .9, 0, 1.25, .07, Wood);
+        Piece Tray(Piece on)
+        {
+            on.Post(.9, .9, 0, 1.25, .07, Wood).Bar((.95, .16, 1.74), (.95, .8, 1.74), .05, Wood).Box(-.04, .68, 1.7, 1.04, 1.12, 1.84, Honey, .18, .05).OnTop(1.845, f => f.Rect(.04, .75, .92, .3, Cream, .12));
+            return on.Turned(.32, .9, Coral, true, (1.84, .08), (1.96, .12)).Ball(.7, .9, 1.9, .06, Leaf);
+        }
 
         var p = new Piece("high-chair", 1, 1).Shadow(.05, .05, .95, .95, .2);
-        p.Post(.12, .12, 0, 2.2, .07, Wood).Post(.88, .12, 0, 2.2, .07, Wood).Post(.1, .9, 0, 1.25, .07, Wood).Box(.08, .06, 1.5, .92, .2, 2.35, Lagoon, .14, .08);
+        p.Post(.12, .12, 0, 2.2, .07, Wood).Post(.88, .12, 0, 2.2, .07, Wood).Post(.1, .9, 0, 1.25, .07, Wood).Box(.04, .04, 1.4, .96, .2, 2.45, Lagoon, .14, .08).OnLeft(.21, f => f.Shape(.5, 2.12, Forms.Star, Cream, .6)).Bar((.05, .16, 1.74), (.05, .8, 1.74), .05, Wood);
         p.Box(.06, .06, 1.16, .94, .92, 1.28, Wood, .12, .04).Box(.12, .14, 1.26, .88, .86, 1.4, Lagoon.Mix(Milk, .2), .16, .08, 4).Box(.1, .7, .5, .9, .95, .58, Wood, .05, .03);
         yield return Tray(p);
         yield return Tray(p.Part("front"));
@@ -251,10 +255,13 @@ public static class Kitchen
 
     private static Piece FruitStand()
     {
-        var p = new Piece("fruit-stand", 1, 1).Shadow(.05, .05, .95, .95, .1).Legs(.7, Wood, .14, .07).Box(.02, .02, .65, .98, .98, 1.2, Honey, .1, .05).Basin(.1, .1, .9, .9, 1.2, .25, Honey, .06);
-        foreach (var (x, y, c) in new[] { (.3, .3, Coral), (.62, .28, Leaf), (.28, .62, Apricot), (.6, .6, Coral), (.8, .48, Honey), (.46, .46, Berry) })
-            p.Ball(x, y, 1.22, .19, c);
-        return p.OnLeft(.99, f => f.Shape(.5, .92, Forms.Heart, Cream, .8));
+        var p = new Piece("fruit-stand", 1, 1).Shadow(.05, .05, .95, .95, .1).Legs(.7, Wood, .14, .07).Box(.12, .12, .3, .88, .88, .36, Wood, .04, .02);
+        p.Box(.02, .02, .65, .98, .98, 1.1, Honey, .08, .05).Basin(.08, .08, .92, .92, 1.1, .15, Honey, .05, Bark);
+        Col[] rows = [Leaf.Mix(Honey, .25), Coral, Honey, Apricot];
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 4; i++)
+                p.Ball(.19 + i * .205, .2 + row * .2, 1.3 - row * .06, .115, rows[row]);
+        return p.OnLeft(.99, f => f.Rect(.06, .86, .88, .03, Deep(Honey), .01, .4).Shape(.5, .88, Forms.Heart, Cream, .8));
     }
 
     private static Piece PopcornCart()
@@ -283,7 +290,9 @@ public static class Kitchen
     {
         Piece Body(Piece on)
         {
-            on.Box(.02, .02, .1, .98, .98, 1.5, Sky.Mix(Milk, .4), .12, .08, 3).OnLeft(.99, f => f.Path("M38 62L50 26L62 62Z", Wood).Disc(.42, .68, .1, Berry.Mix(Milk, .3)).Disc(.58, .68, .1, Mint).Disc(.5, .8, .1, Honey.Mix(Milk, .3)));
+            on.Box(.08, .08, 0, .92, .92, .14, Slate, .08, .03).Box(.02, .02, .1, .98, .98, 1.34, Sky.Mix(Milk, .3), .12, .05).Box(0, 0, 1.3, 1, 1, 1.5, Coral.Mix(Milk, .12), .12, .05);
+            on.OnLeft(.99, f => f.Disc(.5, .72, .38, Milk, .75).Path("M33 68L50 34L67 68Z", Wood).Line("M42 66L55 48M58 66L45 48", Sand, .02).Disc(.4, .74, .12, Berry.Mix(Milk, .25)).Disc(.6, .74, .12, Mint).Disc(.5, .88, .12, Honey.Mix(Milk, .25)).Disc(.46, .93, .03, Milk, .8).Disc(.5, 1.01, .035, Coral));
+            on.OnRight(.99, f => { for (double u = .12; u < .9; u += .26) f.Rect(u, .2, .12, 1.04, Milk, .05, .5); });
             return on.Basin(.12, .12, .88, .88, 1.5, .3, Sky, .08);
         }
 
@@ -299,7 +308,9 @@ public static class Kitchen
     {
         var p = new Piece("play-stove", 1, 1).Shadow(.02, .02, .98, .98, .1).Box(.02, .02, 0, .98, .9, 1.2, Lilac, .08, .05);
         p.OnLeft(.91, f => f.Panel(.14, .16, .72, .56, Lilac.Mix(Milk, .45), .08).Disc(.5, .43, .18, Ink).Disc(.5, .43, .14, Honey).Knob(.25, .94, Coral, .07).Knob(.5, .94, Honey, .07).Knob(.75, .94, Leaf, .07));
-        p.OnTop(1.2, f => f.Disc(.3, .34, .17, Ink).Disc(.7, .34, .17, Ink).Disc(.3, .34, .1, Coral).Disc(.7, .34, .1, Coral)).Box(.02, .02, 1.2, .98, .12, 1.75, Lilac.Mix(Milk, .3), .04, .04);
+        p.OnTop(1.2, f => f.Disc(.3, .34, .17, Ink).Disc(.7, .34, .17, Ink).Disc(.3, .34, .1, Coral).Disc(.7, .34, .1, Coral)).Box(.02, .02, 1.2, .98, .12, 1.8, Lilac.Mix(Milk, .3), .06, .04).OnLeft(.13, f =>
+            f.Rect(.1, 1.68, .8, .04, Honey, .02).Rect(.24, 1.44, .04, .24, Wood, .02).Disc(.26, 1.42, .07, Wood).Rect(.48, 1.46, .04, .22, Coral, .02).Rect(.43, 1.36, .14, .13, Coral, .04).Shape(.76, 1.5, Forms.Heart, Cream, .5)).Box(0, 0, 1.78, 1, .3, 1.86, Lilac, .05, .03);
+        p.Turned(.25, .15, Lagoon, true, (1.86, .07), (1.98, .09)).Ball(.62, .15, 1.94, .08, Coral).Ball(.8, .15, 1.93, .07, Leaf);
         p.Turned(.7, .4, Honey, false, (1.22, .15), (1.42, .17)).Ball(.7, .4, 1.48, .04, Coral);
         yield return p;
         yield return p.Part("on").Steam(.7, .4, 1.5);

@@ -36,7 +36,7 @@ public static class Looks
     /// <summary>The finished files of a folder, as many on a page as one can judge at a glance.</summary>
     public static void Files(string folder, string look)
     {
-        const int Tile = 150, Columns = 10, Rows = 7;
+        const int Tile = 210, Columns = 8, Rows = 5;
         string[] all = [.. Directory.GetFiles(folder, "*.svg").Where(file => Path.GetFileName(file) != "person-parts.svg").Order()];
         foreach (var (page, files) in all.Chunk(Columns * Rows).Index())
         {

@@ -42,6 +42,20 @@ public sealed class PeopleStrip
         });
     }
 
+    /// <summary>Somebody in full size, with the hips at a point.</summary>
+    public void Put(SKCanvas canvas, string person, string motion, float x, float y, bool facesRight)
+    {
+        Rig rig = Pose([motion], person, RigView.Side, 0);
+        rig.Mirrored = !facesRight;
+        rig.Update(0);
+        rig.TryBone("hips", out Matrix3x2 hips);
+        canvas.Save();
+        canvas.Translate(x - hips.M31, y - hips.M32);
+        canvas.Scale(1 / Size);
+        Put(canvas, rig, 0, 0);
+        canvas.Restore();
+    }
+
     private Rig Pose(string[] motions, string person, RigView view, float share)
     {
         Rig rig = new(_rig, person) { View = view };

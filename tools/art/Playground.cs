@@ -162,7 +162,8 @@ public static class Playground
 
     private static IEnumerable<Piece> Barbecue()
     {
-        var p = new Piece("barbecue", 2, 1).Shadow(.1, .05, 1.9, .95, .3).Legs(1.0, Slate, .25, .05).Box(.1, .08, .95, 1.4, .92, 1.35, Coral, .2, .1, 3).Basin(.2, .16, 1.3, .84, 1.35, .14, Ink, .14, Plum.Mix(Coral, .3));
+        var p = new Piece("barbecue", 2, 1).Shadow(.1, .05, 1.9, .95, .3).Legs(1.0, Slate, .25, .05).Box(.2, .12, .34, 1.8, .88, .42, Wood, .05, .03)
+            .Box(.12, 0, 1.3, 1.38, .14, 2.0, Coral, .26, .06, 2).OnLeft(.15, f => f.Handle(.5, 1.76, .5, .08, Cream)).Box(.1, .08, .95, 1.4, .92, 1.35, Coral, .2, .1, 3).OnLeft(.93, f => f.Knob(.45, 1.14, Honey, .07).Knob(.75, 1.14, Honey, .07).Knob(1.05, 1.14, Honey, .07)).Basin(.2, .16, 1.3, .84, 1.35, .14, Ink, .14, Plum.Mix(Coral, .3));
         p.Box(1.42, .12, 1.2, 1.98, .88, 1.3, Wood, .06, .03).Turned(1.7, .5, Milk.Mix(Sky, .2), true, (1.3, .12), (1.36, .2));
         p.OnTop(1.36, f => { for (double u = .3; u < 1.25; u += .16) f.Rect(u, .18, .03, .64, Stone); });
         yield return p;

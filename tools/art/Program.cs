@@ -3,6 +3,7 @@
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
 // dotnet run --project tools/art -- files ui  draws what lies in that folder of content/art into out/files-1.png and so on, and prints the names row by row
 // dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
+// dotnet run --project tools/art -- inside   draws people in sofas, beds and baths into out/inside.png
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
 using Art;
 using Leaflock.Content;
@@ -41,6 +42,9 @@ switch (args)
         break;
     case ["files", ..]:
         Looks.Files(Path.Combine(art, args.ElementAtOrDefault(1) ?? ""), look);
+        break;
+    case ["inside"]:
+        InsidePicture.Save(pieces, new PeopleStrip(art), Path.Combine(look, "inside.png"));
         break;
     case ["people", ..]:
         new PeopleStrip(art).Save(args.ElementAtOrDefault(1) ?? "idle,walk", args.ElementAtOrDefault(2) ?? "all", Path.Combine(look, "people.png"));

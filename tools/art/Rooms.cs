@@ -7,26 +7,32 @@ public static class Rooms
 {
     public static IEnumerable<Piece> All() =>
     [
-        Floor("kitchen", 13, 9, f => Checks(f, 13, 9, Apricot), 2, 8),
-        Floor("boys", 10, 9, f => Planks(f, 10, 9, Wood.Mix(Sand, .25)), 2, 7),
+        Floor("kitchen", 13, 9, f => Checks(f, 13, 9, Apricot), [2, 8], [4]),
+        Floor("boys", 10, 9, f => Planks(f, 10, 9, Wood.Mix(Sand, .25)), [2, 7]),
         Floor("hallway", 7, 9, f => Checks(f, 7, 9, Honey)),
-        Floor("hobby", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Honey, .15)), 4),
-        Floor("bathroom", 9, 9, f => Checks(f, 9, 9, Sky)),
-        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .14))),
-        Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3))),
-        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1))),
+        Floor("hobby", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Honey, .15)), [4]),
+        Floor("bathroom", 9, 9, f => Checks(f, 9, 9, Sky), [], [1]),
+        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .14)), [], [4]),
+        Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3)), [], [4]),
+        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1)), dappled: true),
         .. Tiles(),
     ];
 
-    private static Piece Floor(string room, double w, double d, Action<Face> pattern, params double[] windows)
+    /// <param name="right">Where the windows of the right-hand wall begin.</param>
+    /// <param name="left">The same for the left-hand wall.</param>
+    private static Piece Floor(string room, double w, double d, Action<Face> pattern, double[]? right = null, double[]? left = null, bool dappled = false)
     {
         var p = Slab(new Piece("floor-" + room, w, d));
         return p.OnTop(0, f =>
         {
             pattern(f);
             f.Light(0, 0, w, d, w * .45, d * .45, Math.Max(w, d) * .62, .34).Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
-            foreach (double x in windows)
+            foreach (double x in right ?? [])
                 Sunbeam(f, x, 2, Math.Min(4, d - 3));
+            foreach (double y in left ?? [])
+                Sunbeam(f, y, 2, 3.2, fromLeft: true);
+            if (dappled)
+                Dapples(f, w, d);
         });
     }
 
@@ -45,13 +51,28 @@ public static class Rooms
         return p;
     }
 
-    /// <summary>Afternoon light that falls through a window of the right-hand wall, with the shade of its bars.</summary>
-    private static void Sunbeam(Face f, double x, double w, double long_)
+    /// <summary>The open side lies under the garden's trees: light between their leaves.</summary>
+    private static void Dapples(Face f, double w, double d)
+    {
+        foreach (var (u, v) in new[] { (.2, .7), (.62, .78) })
+        {
+            f.Light(w * u - 3.2, d * v - 2.2, 6.4, 4.4, w * u, d * v, 2.2, .4);
+            for (int i = 0; i < 16; i++)
+            {
+                double angle = i * 2.4, far = Math.Sqrt(i / 16.0) * 2.3, size = .95 - i % 4 * .17;
+                string at = $"translate({Piece.N((w * u + Math.Cos(angle) * far * 1.3) * 100)} {Piece.N((d * v + Math.Sin(angle) * far * .8) * 100)}) rotate({i * 47 % 180}) scale({Piece.N(size, 2)})";
+                f.Path("M-60 0Q-30-44 20-34Q62-20 58 6Q40 42-4 38Q-48 34-60 0Z", Milk, $"transform=\"{at}\" opacity=\".15\"");
+            }
+        }
+    }
+
+    /// <summary>Afternoon light that falls through a window, with the shade of its bars.</summary>
+    private static void Sunbeam(Face f, double x, double w, double long_, bool fromLeft = false)
     {
         string N(double v) => Piece.N(v * 100);
         double from = 1.4, to = from + long_, lean = long_ * .35;
         void Beam(double a, double b, double o) =>
-            f.Path($"M{N(x + a)} {N(from)}H{N(x + b)}L{N(x + b + lean)} {N(to)}H{N(x + a + lean)}Z", Milk, $"opacity=\"{Piece.N(o, 2)}\"");
+            f.Path(fromLeft ? $"M{N(from)} {N(x + a)}V{N(x + b)}L{N(to)} {N(x + b + lean)}V{N(x + a + lean)}Z" : $"M{N(x + a)} {N(from)}H{N(x + b)}L{N(x + b + lean)} {N(to)}H{N(x + a + lean)}Z", Milk, $"opacity=\"{Piece.N(o, 2)}\"");
 
         Beam(-.1, w + .1, .13);
         Beam(.05, w / 2 - .06, .26);
@@ -85,6 +106,20 @@ public static class Rooms
                 if (b - a > 1.5)
                     f.Rect(a + .3 + chance % 5 * .1, v + .14 + chance % 3 * .09, (b - a) * .42, .022, wood.Mix(Bark, .3), .01, .35);
             }
+
+        if (Math.Min(w, d) > 3)
+            Inlay(f, w, d, wood);
+    }
+
+    /// <summary>A strip of darker wood that runs round the room, with a diamond in each corner.</summary>
+    private static void Inlay(Face f, double w, double d, Col wood)
+    {
+        const double In = .62, Wide = .11;
+        Col dark = wood.Mix(Bark, .42);
+        f.Rect(In, In, w - 2 * In, Wide, dark, 0, .55).Rect(In, d - In - Wide, w - 2 * In, Wide, dark, 0, .55).Rect(In, In + Wide, Wide, d - 2 * (In + Wide), dark, 0, .55).Rect(w - In - Wide, In + Wide, Wide, d - 2 * (In + Wide), dark, 0, .55);
+        foreach (double u in new[] { In + Wide / 2, w - In - Wide / 2 })
+            foreach (double v in new[] { In + Wide / 2, d - In - Wide / 2 })
+                f.Shape(u, v, "M0-24L24 0L0 24L-24 0Z", dark.Mix(Cream, .25)).Shape(u, v, "M0-13L13 0L0 13L-13 0Z", wood.Mix(Cream, .45));
     }
 
     private static IEnumerable<Piece> Tiles()

@@ -8,7 +8,7 @@ public static class Toys
     public static IEnumerable<Piece> All() =>
     [
         Frog("hop-frog", Leaf, ""), Frog("hat-frog", Leaf.Mix(Honey, .25), Hat), BathDuck(), .. BigBear(), .. RoomSlide(), .. RoomSwing(),
-        .. PedalCar(), Car("race-car", Coral, false), Car("fire-engine", Berry.Mix(Coral, .5), true), .. TrafficLight(), PaperPlane(), ShelfPlane(),
+        .. PedalCar(), RaceCar(), FireEngine(), .. TrafficLight(), PaperPlane(), ShelfPlane(),
     ];
 
     private static readonly string Hat = $"<path d=\"M-17-43H17L13-49H-13Z\" fill=\"{Deep(Berry)}\"/><path d=\"M-11-47V-66Q0-71 11-66V-47Q0-43-11-47Z\" fill=\"{Berry}\"/><path d=\"M-11-53Q0-49 11-53V-47Q0-43-11-47Z\" fill=\"{Honey}\"/><path d=\"M-7-63V-55\" stroke=\"{Milk}\" stroke-width=\"3\" stroke-linecap=\"round\" opacity=\".5\"/>";
@@ -28,23 +28,31 @@ public static class Toys
         <path d="M-4-16Q8-8 17-18" fill="none" stroke="{Apricot}" stroke-width="4" stroke-linecap="round"/><path d="M-18-50A15 15 0 0 1-6-53" fill="none" stroke="{Milk}" stroke-width="3.5" stroke-linecap="round" opacity=".7"/>
         """, 38, 57);
 
+    // A plush bear is matt: it takes its light from one soft gradient, where wooden toys shine.
     private static IEnumerable<Piece> BigBear()
     {
-        Col fur = Wood.Mix(Bark, .25), light = Sand.Mix(Wood, .2);
-        void Arms(Piece on, double reach) => on.Ball(.5 + reach, 1.15 + reach * .6, 1.35, .27, fur).Ball(1.5 - reach * .3, .75 + reach, 1.35, .27, fur);
+        Col fur = Wood.Mix(Bark, .2), light = Sand.Mix(Cream, .3);
+        string plush = $"<radialGradient id=\"plush\" cx=\".36\" cy=\".26\" r=\".85\"><stop stop-color=\"{fur.Mix(Honey, .2).Mix(Cream, .3)}\"/><stop offset=\".5\" stop-color=\"{fur}\"/><stop offset=\"1\" stop-color=\"{fur.Mix(Plum, .3)}\"/></radialGradient>";
+        string Arm(int side, int x, int y, int turn) => $"<g transform=\"translate({side * x} {y}) rotate({side * turn})\"><ellipse rx=\"14\" ry=\"27\" fill=\"url(#plush)\"/><ellipse cy=\"17\" rx=\"8\" ry=\"7\" fill=\"{light}\" opacity=\".8\"/></g>";
+        string Pair(Func<int, string> part) => part(-1) + part(1);
 
         var p = new Piece("big-bear", 2, 2).Shadow(.15, .15, 1.85, 1.85, .8);
-        p.Ball(.45, 1.5, .35, .36, fur).Ball(1.6, 1.1, .35, .36, fur).Ball(1, 1, .95, .8, fur).Ball(1.08, 1.18, .98, .5, light);
-        Arms(p, 0);
-        p.Ball(.55, .9, 2.75, .23, fur).Ball(1.25, .3, 2.72, .23, fur).Ball(.95, .95, 2.25, .6, fur);
-        yield return p.Sketch(1, 1.1, 2.15, $"""
-            <ellipse cy="8" rx="20" ry="15" fill="{light}"/><ellipse cy="0" rx="7" ry="5" fill="{Ink}"/><circle cx="-2" cy="-1.5" r="1.6" fill="{Milk}"/><path d="M0 5V10M-8 11Q0 19 8 11" fill="none" stroke="{Ink}" stroke-width="2.6" stroke-linecap="round"/>
-            <circle cx="-16" cy="-10" r="4.6" fill="{Ink}"/><circle cx="16" cy="-10" r="4.6" fill="{Ink}"/><circle cx="-17.5" cy="-12" r="1.7" fill="{Milk}"/><circle cx="14.500" cy="-12" r="1.7" fill="{Milk}"/>
-            <circle cx="-24" cy="4" r="5" fill="{Coral}" opacity=".45"/><circle cx="24" cy="4" r="5" fill="{Coral}" opacity=".45"/><path d="M-16 34L0 40L16 34V50L0 42L-16 50Z" fill="{Berry}"/><circle cy="41" r="5" fill="{Honey}"/>
+        p.Define("plush", plush);
+        yield return p.Sketch(1.12, 1.12, 0, $"""
+            <ellipse cy="-47" rx="43" ry="45" fill="url(#plush)"/><ellipse cy="-42" rx="27" ry="30" fill="{light}"/><path transform="translate(0 -40) scale(.62 -.62)" d="{Forms.Heart}" fill="{Coral}"/>
+            {Pair(side => $"<ellipse cx=\"{side * 31}\" cy=\"-11\" rx=\"20\" ry=\"18\" fill=\"url(#plush)\"/><ellipse cx=\"{side * 31}\" cy=\"-10\" rx=\"11\" ry=\"10\" fill=\"{light}\"/>")}
+            {Arm(-1, 42, -58, -24)}{Arm(1, 42, -58, -24)}
+            {Pair(side => $"<circle cx=\"{side * 31}\" cy=\"-141\" r=\"15\" fill=\"url(#plush)\"/><circle cx=\"{side * 31}\" cy=\"-140\" r=\"8\" fill=\"{light}\"/>")}
+            <ellipse cy="-113" rx="43" ry="36" fill="url(#plush)"/><path d="M-7-148Q-4-157 1-149Q6-156 9-147" fill="{fur.Mix(Cream, .15)}"/>
+            <ellipse cy="-101" rx="20" ry="15" fill="{light}"/><ellipse cy="-108" rx="7" ry="5" fill="{Ink}"/><circle cx="-2" cy="-109.500" r="1.6" fill="{Milk}"/><path d="M0-103V-99M-8-98Q0-90 8-98" fill="none" stroke="{Ink}" stroke-width="2.6" stroke-linecap="round"/>
+            {Pair(side => $"<ellipse cx=\"{side * 19}\" cy=\"-117\" rx=\"4.6\" ry=\"5.6\" fill=\"{Ink}\"/><circle cx=\"{side * 19 - 1.5}\" cy=\"-119.500\" r=\"1.8\" fill=\"{Milk}\"/><circle cx=\"{side * 29}\" cy=\"-105\" r=\"5.5\" fill=\"{Coral}\" opacity=\".4\"/>")}
+            <path d="M0-77L-19-86Q-23-77-19-68ZM0-77L19-86Q23-77 19-68Z" fill="{Berry}"/><circle cy="-77" r="5.5" fill="{Honey}"/>
             """);
-        var hug = p.Part("front");
-        Arms(hug, .35);
-        yield return hug;
+
+        // closed around whoever sits on its lap
+        var hug = p.Part("front").Stand(.5, .5, 1.5, 1.5, 1);
+        hug.Define("plush", plush);
+        yield return hug.Sketch(1.12, 1.12, 0, Arm(-1, 29, -52, 40) + Arm(1, 29, -52, 40));
     }
 
     // Somebody climbs up at the left end and slides along x.
@@ -112,15 +120,41 @@ public static class Toys
         yield return p.FrontPart("pedal-car-front", .46, .42, 1.54, 1.15, .85, .2);
     }
 
-    private static Piece Car(string name, Col c, bool ladder)
+    private static void Tyre(Piece p, double x, double y, double r)
     {
-        var p = new Piece(name, 1, 1).Shadow(.2, .05, .85, .95, .2).Box(.24, .05, .12, .8, .95, .4, c, .1, .06, 2).Box(.28, .28, .38, .76, .72, .66, ladder ? c : Sky.Mix(Milk, .25), .1, .05, 2);
-        p.OnLeft(.96, f => f.Disc(.34, .26, .05, Honey).Disc(.7, .26, .05, Honey).Rect(.42, .2, .2, .07, Cream, .02));
-        if (ladder)
-            p.OnLeft(.73, f => f.Rect(.33, .44, .38, .16, Sky.Mix(Milk, .4), .03)).Bar((.42, .1, .72), (.42, .8, .72), .025, Milk).Bar((.62, .1, .72), (.62, .8, .72), .025, Milk).Bar((.42, .3, .72), (.62, .3, .72), .02, Milk).Bar((.42, .55, .72), (.62, .55, .72), .02, Milk).Ball(.52, .74, .76, .06, Sky);
-        else
-            p.OnTop(.67, f => f.Rect(.44, .3, .16, .4, c)).Sketch(.52, .8, .4, $"<circle r=\"6\" cy=\"-2\" fill=\"{Cream}\"/><circle r=\"3\" cy=\"-2\" fill=\"{Lagoon}\"/>");
-        Wheels(p, .81, .74, .26, .13);
+        p.OnRight(x - .1, f => f.Disc(y, r, r, Deep(Ink))).OnRight(x, f => f.Disc(y, r, r, Ink).Disc(y, r, r * .58, Stone.Mix(Milk, .4)).Disc(y, r, r * .26, Honey));
+    }
+
+    // Both toy cars drive to the lower left.
+    private static Piece RaceCar()
+    {
+        Col c = Coral;
+        var p = new Piece("race-car", 1, 1).Shadow(.08, .02, .9, 1, .2);
+        Tyre(p, .24, .22, .15);
+        Tyre(p, .24, .8, .13);
+        p.Box(.3, .56, .1, .68, 1.02, .28, c, .14, .08, 3).Box(.22, .06, .1, .76, .66, .4, c, .12, .09, 3);
+        p.OnTop(.4, f => f.Rect(.43, .1, .12, .5, Cream, .03)).OnTop(.285, f => f.Rect(.44, .7, .1, .26, Cream, .03));
+        p.Basin(.32, .3, .66, .56, .4, .12, c, .1, Bark).Ball(.49, .4, .5, .13, Honey).Sketch(.49, .44, .5, $"<path d=\"M-8 1Q-2 6 7 3L6-2Q-1 1-8-3Z\" fill=\"{Ink}\"/>");
+        p.Box(.14, .02, .56, .84, .16, .62, Lagoon, .04, .02).Box(.26, .06, .36, .3, .12, .57, Slate, .01, .01).Box(.7, .06, .36, .74, .12, .57, Slate, .01, .01);
+        p.OnRight(.77, f => f.Disc(.42, .25, .1, Cream).Shape(.42, .25, Forms.Star, Lagoon, .28));
+        Tyre(p, .88, .22, .15);
+        Tyre(p, .86, .8, .13);
+        return p;
+    }
+
+    private static Piece FireEngine()
+    {
+        Col c = Berry.Mix(Coral, .6);
+        var p = new Piece("fire-engine", 1, 1).Shadow(.08, 0, .92, 1.02, .2).Box(.2, 0, .12, .82, .64, .56, c, .05, .04).Box(.2, .62, .12, .82, 1.04, .7, c, .1, .07, 3);
+        p.OnLeft(1.05, f => f.Rect(.27, .42, .48, .2, Sky.Mix(Milk, .45), .05).Disc(.3, .25, .05, Honey).Disc(.72, .25, .05, Honey).Rect(.4, .21, .22, .07, Cream, .02));
+        p.OnRight(.83, f => f.Rect(.72, .42, .24, .19, Sky.Mix(Milk, .35), .04).Rect(.02, .3, .98, .06, Cream, .02).Rect(.06, .39, .22, .13, Stone.Mix(Milk, .3), .02).Rect(.32, .39, .22, .13, Stone.Mix(Milk, .3), .02));
+        foreach (double x in new[] { .4, .62 })
+            p.Bar((x, .02, .62), (x, .9, .84), .022, Milk.Mix(Sand, .15));
+        for (double t = .08; t < 1; t += .2)
+            p.Bar((.4, .02 + t * .88, .62 + t * .22), (.62, .02 + t * .88, .62 + t * .22), .016, Honey);
+        p.Turned(.51, .95, Sky.Mix(Lagoon, .3), false, (.69, .07), (.78, .05));
+        Tyre(p, .86, .2, .14);
+        Tyre(p, .86, .8, .14);
         return p;
     }
 

@@ -127,8 +127,8 @@ public static class Walls
         if (w > d) w += .03; else d += .03;
         (x1, y1) = (x0 + w, y0 + d);
         p.Stand(x0, y0, x1, y1, Low);
-        p.OnLeft(y1, f => f.Rect(x0, 0, w, Low, c).Foot(x0, 0, w, .75, .17).Rect(x0, 0, w, .12, Milk.Mix(Sand, .1)).Rect(x0, Low - .16, w, .05, Plum, 0, .12).Rect(x0, Low - .12, w, .12, cap));
-        p.OnRight(x1, f => f.Rect(y0, 0, d, Low, c).Foot(y0, 0, d, .75, .17).Rect(y0, 0, d, .12, Milk.Mix(Sand, .1)).Rect(y0, Low - .16, d, .05, Plum, 0, .12).Rect(y0, Low - .12, d, .12, cap));
+        p.OnLeft(y1, f => f.Rect(x0, 0, w, Low, c).Foot(x0, 0, w, .75, .17).Rect(x0 + .14, .26, w - .31, .46, c.Mix(Plum, .1), .07).Rect(x0 + .165, .26, w - .335, .43, c.Mix(Milk, .25), .06).Rect(x0, 0, w, .12, Milk.Mix(Sand, .1)).Rect(x0, Low - .16, w, .05, Plum, 0, .12).Rect(x0, Low - .12, w, .12, cap));
+        p.OnRight(x1, f => f.Rect(y0, 0, d, Low, c).Foot(y0, 0, d, .75, .17).Rect(y0 + .14, .26, d - .31, .46, c.Mix(Plum, .1), .07).Rect(y0 + .165, .26, d - .335, .43, c.Mix(Milk, .25), .06).Rect(y0, 0, d, .12, Milk.Mix(Sand, .1)).Rect(y0, Low - .16, d, .05, Plum, 0, .12).Rect(y0, Low - .12, d, .12, cap));
         return p.OnTop(Low, f => f.Rect(x0, y0, w, d, cap));
     }
 
@@ -139,7 +139,8 @@ public static class Walls
         p.OnLeft(0, f =>
         {
             DoorFrame(f);
-            f.Rect(.14, .06, 1.72, 3.62, Lagoon, .06, .2).Rect(.3, .3, 1.4, 1.1, Milk, .1, .16).Rect(.3, 1.6, 1.4, 1.85, Sky, .1, .25);
+            f.Rect(.14, .06, 1.72, 3.62, Sky.Mix(Milk, .3), .06, .42).Rect(.3, .3, 1.4, 1.1, Milk, .1, .24).Rect(.3, 1.6, 1.4, 1.85, Milk, .1, .24);
+            f.Rect(.3, .3, 1.4, .05, Milk, .02, .6).Rect(.3, 1.6, 1.4, .05, Milk, .02, .6).Rect(.14, .06, 1.72, .16, Lagoon, .04, .8);
             f.Path("M48 170L110 338L140 338L78 170Z", Milk, "opacity=\".35\"").Shape(1, 2.5, Forms.Heart, Coral, 1.1, "opacity=\".75\"").Knob(1.66, 1.5, Honey, .09);
         });
         return p;

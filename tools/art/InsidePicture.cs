@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>People in and on furniture, between its back and its front part: shows whether both fit a body.</summary>
+public static class InsidePicture
+{
+    private const int Tile = 330, Columns = 5, Margin = 95;
+
+    // Piece, person, motion, and where the hips lie in cells from the middle of the footprint: along the wall, into the room, up.
+    private static readonly (string Piece, string Who, string Motion, double X, double Y, double Z)[] _all =
+    [
+        ("sofa-lagoon", "Mama", "sit-sofa", .75, .25, 1.15), ("sofa-lagoon", "Tavi", "sit-sofa", -.75, .25, 1.15), ("armchair-coral", "Papa", "sit-armchair", 0, .25, 1.15), ("armchair-coral", "Welma", "sit-armchair", 0, .25, 1.15),
+        ("chair-oak", "Tavi", "sit", 0, .1, 1.1), ("chair-oak", "Papa", "sit", 0, .1, 1.1), ("high-chair", "Brann", "sit-high", 0, .05, 1.5), ("high-chair", "Welma", "sit-high", 0, .05, 1.5),
+        ("toilet", "Oskolan", "sit", 0, .15, 1.2), ("toilet", "Mama", "sit", 0, .15, 1.2), ("bath-white", "Oskolan", "bath", .2, 0, .75), ("bath-white", "Papa", "bath", .2, 0, .75),
+        ("bed-moon", "Tavi", "lie", 0, 0, 1.25), ("big-bed-sky", "Mama", "lie", .95, .5, 1.25), ("big-bed-sky", "Papa", "lie", -.85, .5, 1.25), ("little-bed", "Welma", "lie", 0, .15, 1.1),
+        ("cot-mint", "Brann", "lie", 0, .1, 1.05), ("sofa-bed", "Oskolan", "lie", .2, .25, 1.2), ("pedal-car", "Oskolan", "sit", 0, -.2, .75), ("swing-sofa", "Mama", "sit-sofa", 0, 0, 1.2),
+    ];
+
+    public static void Save(IEnumerable<Piece> pieces, PeopleStrip people, string path)
+    {
+        Dictionary<string, Piece> byName = pieces.ToDictionary(piece => piece.Name);
+        Draw.Save(path, Tile * Columns, Tile * ((_all.Length + Columns - 1) / Columns), SKColor.Parse("#f3dfc0"), canvas =>
+        {
+            for (int i = 0; i < _all.Length; i++)
+            {
+                var (name, who, motion, x, y, z) = _all[i];
+                double left = (i % Columns + .5) * Tile, floor = (i / Columns + 1) * Tile - Margin;
+                Draw.Put(canvas, byName[name], left, floor);
+                bool isOpen = byName.TryGetValue(name + "-open", out Piece? open);
+                if (isOpen)
+                    Draw.Put(canvas, open!, left, floor);
+
+                canvas.SaveLayer();
+                people.Put(canvas, who, motion, (float)(left + (x - y) * Piece.HX), (float)(floor + (x + y) * Piece.HY - z * Piece.HZ), facesRight: name == "sofa-bed");
+                if (byName.TryGetValue(name + "-mask", out Piece? water))
+                {
+                    using SKPaint hidden = new() { BlendMode = SKBlendMode.DstOut };
+                    canvas.SaveLayer(hidden);
+                    Draw.Put(canvas, water, left, floor);
+                    canvas.Restore();
+                }
+
+                canvas.Restore();
+                if (byName.TryGetValue(name + "-front", out Piece? front))
+                    Draw.Put(canvas, front, left, floor);
+            }
+        });
+    }
+}
