@@ -132,15 +132,16 @@ internal static class HintGallery
                 .. Enum.GetValues<Directions>().Select(static d => ("Point " + d, (Func<Vector2, TutorialPrimitiveBase>)(p => new Point(p, d).SetLoops(-1)))),
                 .. Enum.GetValues<Directions>().Select(static d => ("Swipe " + d, (Func<Vector2, TutorialPrimitiveBase>)(p => new Swipe(p, d).SetLoops(-1)))),
                 ("Swipe on", static p => new Swipe(p, p + new Vector2(1.5f, 0.5f)).SetLoops(-1)),
+                ("Wipe", static p => new Wipe(p).SetLoops(-1)),
                 ("Twist", static p => new Twist(p, RotationType.ClockWise).SetLoops(-1)), ("Twist back", static p => new Twist(p, RotationType.CounterClockWise).SetLoops(-1)),
-                ("Shake", static p => new Shake(p).SetLoops(-1)), ("Wipe", static p => new Wipe(p).SetLoops(-1)),
+                ("Shake", static p => new Shake(p).SetLoops(-1)),
                 ("Zoom in", static p => new Zoom(p, ZoomType.In).SetLoops(-1)), ("Zoom out", static p => new Zoom(p, ZoomType.Out).SetLoops(-1)),
                 ("Drag", static p => new Drag([p, p + new Vector2(0.8f, 0.8f), p + new Vector2(1.5f, 0)], 1.5f).SetLoops(-1)),
                 ("Drag and drop", static p => new DragNDrop(p, p + new Vector2(1.5f, 0), 0.8f).SetLoops(-1)),
             ];
             for (int i = 0; i < gestures.Length; i++)
             {
-                Vector2 place = new(-6.6f + i % 6 * 2.5f, 3.6f - i / 6 * 2.4f);
+                Vector2 place = new(-7.3f + i % 8 * 2, 3.1f - i / 8 * 3.1f);
                 Owner.Children.Add(new SceneObject("Name", place.X + 0.3f, place.Y - 1.35f)
                 {
                     Components = { new Canvas { InWorld = true }, Area.At(0.5f, 0.5f, 0, 0, 200, 30), new Label { Text = gestures[i].Name, Tint = Ui.Ink, FontSize = 22 } },

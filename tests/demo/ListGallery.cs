@@ -17,7 +17,7 @@ internal static class ListGallery
         Vector2 left = new(-520, 0);
         column.Components.Add(new DefaultMovePanel { _shownPos = left, _hiddenPos = left, _autoShowOnStart = true });
         column.Components.Add(new UIPanelAutoScrollNoAction());
-        row.LocalPlace = new Vector2(60, 290);
+        row.LocalPlace = new Vector2(10, 290);
         return PanelGallery.Room("ListGallery", column, row, Carousel(), inventory, choice);
     }
 

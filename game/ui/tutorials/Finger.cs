@@ -15,6 +15,7 @@ public sealed class Finger : Component
     internal SceneObject _hand = null!;
 
     private bool avaliable = true;
+    private bool _mayTurn;
 
     public bool isAvaliable => avaliable;
 
@@ -38,7 +39,13 @@ public sealed class Finger : Component
     public void SetAnimation(FingerAnimations anim, FingerAnimations anim2, bool loop) =>
         SetAnimation(anim.ToString(), anim2 == FingerAnimations.None ? "" : anim2.ToString(), loop);
 
-    public void SetAnimation(string anim, string anim2, bool loop) => FingerUtils.SetSkeletonAnimation(skeleton, anim, anim2, loop: loop);
+    public void SetAnimation(string anim, string anim2, bool loop)
+    {
+        // Strokes and pointing say something by their direction.
+        _mayTurn = anim.Contains("Tap");
+        FingerUtils.SetSkeletonAnimation(skeleton, anim, anim2, loop: loop);
+        Follow();
+    }
 
     public void ChangeSortingGroup(int sortingOrder) => _sortingGroup.Order = sortingOrder;
 
@@ -76,5 +83,9 @@ public sealed class Finger : Component
         SceneObject canvas = _sortingGroup.Owner;
         _hand.LocalPlace = canvas.ToLocal(canvas.FromPicture(Owner.PlaceInPicture()));
         _hand.LocalScale = Owner.LocalScale;
+        _hand.Angle = _mayTurn ? HandTurn.At(_hand.LocalPlace, Screen(), Owner.LocalScale.X) : 0;
     }
+
+    private Rect Screen() =>
+        Rect.Between(_sortingGroup.FromScreen(Device.SafeArea.Min), _sortingGroup.FromScreen(Device.SafeArea.Max));
 }

@@ -99,6 +99,25 @@ public sealed class FingerTests : IDisposable
         Assert.True(Vector2.Distance(tip, _game.PlaceOf("Target")) < 3, tip.ToString());
     }
 
+    [Theory]
+    [InlineData(60, 60, false)]
+    [InlineData(160, 60, false)]
+    [InlineData(640, 60, true)]
+    [InlineData(1220, 60, false)]
+    [InlineData(1220, 400, true)]
+    public void The_whole_hand_is_seen_at_the_edges_too(float x, float y, bool hangsOnIt)
+    {
+        _button.Get<Area>()!.Spot = new Vector2(x, y);
+        FingerClickHint hint = hangsOnIt ? new FingerMakeClickLocal() : new FingerMakeClick();
+        _game.Stage.Scene.Add(hint);
+        hint.Play(_button);
+        _game.Run(0.1f);
+
+        Rect hand = _game.Find<Image>("Hand").Area.ScreenBounds;
+
+        Assert.True(hand.Min.X >= 0 && hand.Min.Y >= 0 && hand.Max.X <= 1280 && hand.Max.Y <= 800, hand.ToString());
+    }
+
     [Fact]
     public void A_new_scene_gets_a_new_hand()
     {
