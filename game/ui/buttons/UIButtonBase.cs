@@ -22,9 +22,9 @@ public abstract class UIButtonBase : BlockerMonoBase
     /// <summary>Has its full size at once; the rest comes when the time of the animation is over.</summary>
     public virtual void AnimateAppear(bool immediate = false, Action? onComplete = null, bool removeBlockerOnEnd = false)
     {
+        _scaler.KillIfValid();
         if (!immediate)
         {
-            _scaler.KillIfValid();
             _scaler = Owner.ScaleTo(1, ScaleTime).Eased(Ease.ElasticOut).OnComplete(() =>
             {
                 onComplete?.Invoke();
@@ -40,13 +40,13 @@ public abstract class UIButtonBase : BlockerMonoBase
 
     public virtual void AnimateHide(bool immediate = false, Action? onComplete = null)
     {
+        _scaler.KillIfValid();
         if (immediate)
         {
             Owner.LocalScale = Vector3.Zero;
             return;
         }
 
-        _scaler.KillIfValid();
         _scaler = Owner.ScaleTo(0, ScaleTime).Eased(Ease.Linear).OnComplete(() => onComplete?.Invoke());
     }
 

@@ -49,7 +49,7 @@ public class ChangeLocationPanel : BlockerMonoBase
     {
         // One that is just opening would still bring out its buttons, and they could be used.
         this.TryToStopCoroutine(_openCloseAwaiter);
-        Run(IeClose());
+        _openCloseAwaiter = Run(IeClose());
         MakeSwitchButtonClickable(false);
     }
 

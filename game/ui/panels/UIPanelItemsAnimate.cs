@@ -45,7 +45,12 @@ public sealed class UIPanelItemsAnimate : Component
             item.LocalScale = Vector3.Zero;
     }
 
-    private void ShowItems() => Run(_uIAnimatePlayback.Alive()?.IeShow(_uILocationBoxes) ?? IeShow());
+    private void ShowItems()
+    {
+        // Sent away again on its way in: nobody would know what pops.
+        if (_uIPanelBase.IsShown)
+            Run(_uIAnimatePlayback.Alive()?.IeShow(_uILocationBoxes) ?? IeShow());
+    }
 
     private IEnumerator IeShow()
     {

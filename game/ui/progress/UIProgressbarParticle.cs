@@ -37,7 +37,12 @@ public class UIProgressbarParticle : Component
         _particle.Owner.Position = _particlePosition.Owner.Position;
     }
 
-    private void ShowParticle() => _particle.Owner.Active = true;
+    private void ShowParticle()
+    {
+        // The bar had its first value before anybody could listen.
+        UIProgressbar_OnValueChanged(_uIProgressbar._mainImage.FillAmount);
+        _particle.Owner.Active = true;
+    }
 
     private void HideParticle() => _particle.Owner.Active = false;
 }

@@ -52,8 +52,9 @@ public class LevelStateControllerBase : BaseGameController
             if (!state.CanBeStared(out _))
                 continue;
 
-            state.StartState();
+            // First, as one with nothing to do completes at once and starts the next.
             _currentState = state;
+            state.StartState();
             return;
         }
     }

@@ -13,6 +13,7 @@ public class UIWarningPanel : DefaultMovePanel
     private readonly Wait _delayBeforeHide = Wait.Seconds(2.5);
     private Routine? _hideAwaiter;
     private Tween? _idleScaleTween;
+    private Vector3 _scale;
 
     public static UIWarningPanel? Instance { get; private set; }
 
@@ -28,6 +29,9 @@ public class UIWarningPanel : DefaultMovePanel
     public void LaunchIdleScaleTween()
     {
         _idleScaleTween.KillIfValid();
+
+        // From its proper size: each call would leave it smaller, until it no longer breathes.
+        Owner.LocalScale = _scale;
         _idleScaleTween = Owner.ScaleTo(_idleScaleVector, IdleScaleDuration).Eased(Ease.QuadInOut).Loops(-1, LoopKind.BackAndForth);
     }
 
@@ -43,6 +47,7 @@ public class UIWarningPanel : DefaultMovePanel
     {
         base.OnInitialized();
         Instance = this;
+        _scale = Owner.LocalScale;
     }
 
     private IEnumerator IeHide()

@@ -12,6 +12,7 @@ public class UIPackCollectedPanel : UIPanelBase
     internal List<SceneObject> _stars = [];
     private readonly Wait _delayForStars = Wait.Seconds(DurationForStarAnimation);
     private static UIPackCollectedPanel? _instance;
+    private Routine? _celebration;
 
     public static UIPackCollectedPanel? Instance => _instance.Alive();
 
@@ -19,7 +20,11 @@ public class UIPackCollectedPanel : UIPanelBase
     {
         SetCollectedPackSprite(packImageSprite);
         Show();
-        Run(IeStars());
+
+        // The end of the last one would send this one away too.
+        this.TryToStopCoroutine(_celebration);
+        HideStars();
+        _celebration = Run(IeStars());
     }
 
     public void SetCollectedPackSprite(Picture packImageSprite) => _packImage.Picture = packImageSprite;

@@ -48,6 +48,16 @@ public sealed class LevelStateTests : IDisposable
     }
 
     [Fact]
+    public void A_state_with_nothing_to_do_is_passed()
+    {
+        _b.IsDoneAtOnce = true;
+
+        _a.SetCompleteState();
+
+        Assert.Equal((1, 1, _c), (_b.Starts, _c.Starts, _runner._currentState));
+    }
+
+    [Fact]
     public void The_end_of_a_game_leads_on_even_in_a_pause()
     {
         PauseManager.SetPause(true);
@@ -65,6 +75,8 @@ public sealed class LevelStateTests : IDisposable
 
         public bool MayStart { get; set; } = true;
 
+        public bool IsDoneAtOnce { get; set; }
+
         public int Starts { get; private set; }
 
         public override bool CanBeStared(out string reason)
@@ -73,7 +85,12 @@ public sealed class LevelStateTests : IDisposable
             return MayStart;
         }
 
-        protected override void StateStartedLogic() => Starts++;
+        protected override void StateStartedLogic()
+        {
+            Starts++;
+            if (IsDoneAtOnce)
+                SetCompleteState();
+        }
 
         public override void EndStateLogic() { }
     }

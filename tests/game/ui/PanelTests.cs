@@ -128,6 +128,20 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void A_button_called_back_at_once_stays()
+    {
+        Pressed button = new();
+        _canvas.Children.Add(new SceneObject("Button") { Components = { new Image(), new Button(), button } });
+
+        button.AnimateHide();
+        _game.Run(0.2f);
+        button.AnimateAppear(immediate: true);
+        _game.Run(1);
+
+        Assert.Equal(Vector3.One, button.Owner.LocalScale);
+    }
+
+    [Fact]
     public void A_locked_button_waits_for_the_game()
     {
         Pressed button = new();

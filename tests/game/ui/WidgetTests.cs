@@ -97,6 +97,21 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_warning_called_often_still_breathes()
+    {
+        UIWarningPanel warning = Panels.Warning.Spawn(_canvas);
+        for (int i = 0; i < 5; i++)
+        {
+            warning.Show(WarningType.NoFreePlace);
+            _game.Run(0.5f);
+        }
+
+        warning.Show(WarningType.NoFreePlace);
+
+        Assert.Equal(Vector3.One, warning.Owner.LocalScale);
+    }
+
+    [Fact]
     public void Whoever_refuses_the_coins_can_do_so_again()
     {
         RewardCoinsPanel panel = Panels.RewardCoins.Spawn(_canvas);
