@@ -9,7 +9,7 @@ public static class HouseFamily
 {
     private static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] _places =
     [
-        (CharacterType.Mama, 12.3f, 11.4f, true),
+        (CharacterType.Mama, 13.2f, 13.4f, true),
         (CharacterType.Papa, 17.5f, 12, true),
         (CharacterType.Tavi, 20.5f, 13.5f, false),
         (CharacterType.Oskolan, 13.5f, 17, true),

@@ -214,7 +214,7 @@ public sealed class Rig
             string? symbol = Shown(place.Slot);
             if (symbol != null && view.Symbols.TryGetValue(symbol, out string? seen))
                 symbol = seen;
-            if (symbol == null)
+            if (string.IsNullOrEmpty(symbol))
                 continue;
 
             Matrix3x2 transform = Matrix3x2.CreateScale(_body.Stretch[place.Bone]) * places[place.Bone] * figure;
