@@ -5,7 +5,7 @@ using static Leaflock.Game.Languages;
 
 namespace Leaflock.Content;
 
-/// <summary>The player's choices: four round switches, and the flags of the languages.</summary>
+/// <summary>The player's choices: three round switches, and the flags of the languages.</summary>
 public static class SettingsMenu
 {
     private const float FlagWidth = 116, FlagHeight = 86;
@@ -26,10 +26,9 @@ public static class SettingsMenu
                     Children =
                     {
                         Ui.Localized("Title", "settings", Area.At(0.5f, 1, 0, -62, 480, 60), 42),
-                        Switch("Sounds", "sounds", -225, AudioToggle.Toggles.FX),
-                        Switch("Music", "music", -75, AudioToggle.Toggles.Music),
-                        Switch("Voices", "voices", 75, AudioToggle.Toggles.Voice),
-                        Switch("Vibration", "vibration", 225, AudioToggle.Toggles.Vibro),
+                        Switch("Sounds", "sounds", -180, AudioToggle.Toggles.FX),
+                        Switch("Music", "music", 0, AudioToggle.Toggles.Music),
+                        Switch("Voices", "voices", 180, AudioToggle.Toggles.Voice),
                         LanguageMenu(),
                         Ui.Button("Close", "button-close", Area.At(1, 1, -14, -14, 84, 89), settings.TogglePannel),
                     },

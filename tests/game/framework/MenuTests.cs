@@ -77,10 +77,8 @@ public sealed class MenuTests
         run.Open("MainMenu");
         run.Tap("Settings button");
         run.Tap("Music");
-        run.Tap("Vibration");
         Assert.True(AudioController.GetGroup(StreamGroup.MUSIC).IsMuted());
         Assert.False(AudioController.GetGroup(StreamGroup.FX).IsMuted());
-        Assert.False(Vibration.IsEnabled());
 
         run.Run(0.5f);
         run.Tap(new System.Numerics.Vector2(30, 30));
