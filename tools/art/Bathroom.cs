@@ -34,9 +34,11 @@ public static class Bathroom
 
     private static IEnumerable<Piece> ShowerCabin()
     {
-        Piece Glass(Piece on) => on
-            .OnLeft(1.94, f => f.Rect(.06, .24, 1.88, 3.3, Sky.Mix(Milk, .4), .04, .34).Path("M30 40L120 350H150L60 40Z", Milk, "opacity=\".4\"").Rect(.04, .24, .07, 3.4, Lagoon, .03).Rect(1.87, .24, .07, 3.4, Lagoon, .03).Rect(.04, 3.52, 1.9, .12, Lagoon, .04).Handle(1.62, 1.5, .08, .6, Milk))
-            .OnRight(1.94, f => f.Rect(.06, .24, 1.88, 3.3, Sky.Mix(Milk, .3), .04, .34).Rect(.04, 3.52, 1.9, .12, Lagoon, .04).Rect(.04, .24, .07, 3.4, Lagoon, .03));
+        // Low enough to see everybody's face over it; the corner has no post that would stand before them.
+        const double Pane = 1.95;
+        Piece Right(Piece on) => on.OnRight(1.94, f => f.Rect(.06, .24, 1.88, Pane, Sky.Mix(Milk, .3), .04, .4).Rect(.04, .16 + Pane, 1.92, .1, Lagoon, .04).Rect(.04, .24, .07, Pane, Lagoon, .03));
+        Piece Glass(Piece on) => Right(on.OnLeft(1.94, f => f.Rect(.06, .24, 1.88, Pane, Sky.Mix(Milk, .4), .04, .4).Path("M30 40L92 210H122L62 40Z", Milk, "opacity=\".45\"")
+            .Rect(.04, .24, .07, Pane, Lagoon, .03).Rect(1.9, .24, .05, Pane - .05, Milk, .02, .5).Rect(.04, .16 + Pane, 1.92, .1, Lagoon, .04).Handle(1.62, 1.0, .08, .6, Milk)));
 
         var p = new Piece("shower-cabin", 2, 2).Shadow(0, 0, 2, 2).Box(0, 0, 0, 2, 2, .26, Enamel, .14, .06);
         p.Stand(0, 0, 2, 2, 3.66).OnTop(.26, f => f.Rect(.14, .14, 1.72, 1.72, Sky.Mix(Milk, .4), .12).Disc(1, 1, .13, Stone).Disc(1, 1, .07, Slate));
@@ -46,13 +48,13 @@ public static class Bathroom
             for (int i = 0; i < 4; i++)
                 for (int j = 0; j < 7; j++)
                     f.Rect(.08 + i * .47, .28 + j * .48, .44, .45, Sky.Mix(Milk, .5 + (i * 3 + j * 5) % 4 * .1), .04);
+            f.Rect(.04, 3.58, 1.92, .1, Lagoon, .04);
         }
         p.OnRight(.06, Tiles).OnLeft(.06, Tiles).Bar((1, .1, 1.2), (1, .1, 3.2), .03, Steel).Bar((1, .1, 3.2), (1, .75, 3.3), .03, Steel);
         p.Turned(1, .8, Steel, false, (3.1, .24), (3.2, .2), (3.3, .05)).OnLeft(.12, f => f.Disc(1, 1.5, .12, Coral).Disc(1, 1.5, .06, Milk));
         yield return Glass(p);
         yield return Glass(p.Part("front").Stand(0, 0, 2, 2, 3.66));
-        yield return p.Part("front-open").Stand(0, 0, 2, 2, 3.66).OnLeft(1.94, f => f.Rect(.06, .24, .5, 3.3, Sky.Mix(Milk, .4), .04, .5).Rect(.04, .24, .07, 3.4, Lagoon, .03).Rect(.52, .24, .07, 3.3, Lagoon, .03).Rect(1.87, .24, .07, 3.4, Lagoon, .03).Rect(.04, 3.52, 1.9, .12, Lagoon, .04))
-            .OnRight(1.94, f => f.Rect(.06, .24, 1.88, 3.3, Sky.Mix(Milk, .3), .04, .34).Rect(.04, 3.52, 1.9, .12, Lagoon, .04).Rect(.04, .24, .07, 3.4, Lagoon, .03));
+        yield return Right(p.Part("front-open").Stand(0, 0, 2, 2, 3.66).OnLeft(1.94, f => f.Rect(.06, .24, .5, Pane, Sky.Mix(Milk, .4), .04, .55).Rect(.04, .24, .07, Pane, Lagoon, .03).Rect(.52, .24, .07, Pane, Lagoon, .03).Rect(.04, .16 + Pane, .55, .1, Lagoon, .04)));
         yield return p.Part("water").Sketch(1, .8, .3, $"""
             <g stroke="{Sky.Mix(Lagoon, .2)}" stroke-width="4.5" stroke-linecap="round" opacity=".85"><path d="M-12-158L-17-134M-4-150L-6-122M5-158L7-132M13-150L19-124M-20-116L-25-92M-8-106L-11-78M9-114L12-88M22-108L27-84M-27-74L-31-54M-13-62L-16-38M1-84L1-58M14-70L17-44M29-66L33-46"/></g>
             <g stroke="{Milk}" stroke-width="1.6" stroke-linecap="round"><path d="M-13-154L-16-140M4-154L6-138M-9-102L-11-86M9-110L11-96M0-80V-66"/></g>

@@ -15,6 +15,10 @@ public static class InsidePicture
         ("toilet", "Oskolan", "sit", 0, .15, 1.2), ("toilet", "Mama", "sit", 0, .15, 1.2), ("bath-white", "Oskolan", "bath", .2, 0, .75), ("bath-white", "Papa", "bath", .2, 0, .75),
         ("bed-moon", "Tavi", "lie", 0, 0, 1.25), ("big-bed-sky", "Mama", "lie", .95, .5, 1.25), ("big-bed-sky", "Papa", "lie", -.85, .5, 1.25), ("little-bed", "Welma", "lie", 0, .15, 1.1),
         ("cot-mint", "Brann", "lie", 0, .1, 1.05), ("sofa-bed", "Oskolan", "lie", .2, .25, 1.2), ("pedal-car", "Oskolan", "sit", 0, -.2, .75), ("swing-sofa", "Mama", "sit-sofa", 0, 0, 1.2),
+        ("slide", "Tavi", "sit", .3, 0, 1.5), ("room-slide", "Welma", "sit", .2, 0, 1.15), ("swing", "Tavi", "sit", 0, 0, 1.15), ("room-swing", "Welma", "sit", 0, 0, 1.15), ("trampoline", "Oskolan", "idle", 0, 0, 1.9),
+        ("shower-cabin", "Mama", "shower", 0, 0, 1.4), ("shower-cabin", "Welma", "shower", 0, 0, 1.1), ("paddling-pool", "Welma", "pool", 0, 0, .6), ("big-pool", "Papa", "swim", 0, 0, -.1), ("big-bear", "Welma", "sit", .1, .1, .9),
+        ("toy-box", "Oskolan", "sit", 0, 0, .6), ("pouf-berry", "Mama", "sit-high", 0, 0, 1.05), ("sunbed", "Mama", "sunbathe", 0, -.2, .95), ("garden-bench", "Papa", "sit", 0, .1, 1.1), ("spring-plane", "Tavi", "sit", 0, 0, 1.3),
+        ("cot-lilac", "Brann", "sit", 0, .1, 1.2), ("shoe-bench", "Mama", "sit", 0, .1, 1.2), ("tube-slide", "Tavi", "sit", 1.2, 0, .6), ("cocktail-bed", "Papa", "sunbathe", 0, -.2, .95), ("desk-chair", "Tavi", "sit", 0, .1, 1.1),
     ];
 
     public static void Save(IEnumerable<Piece> pieces, PeopleStrip people, string path)

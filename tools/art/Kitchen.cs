@@ -153,6 +153,12 @@ public static class Kitchen
                     double a = i * 2.4 + n * 1.3, r = .06 + i * .027;
                     f.Disc(.5 + Math.Cos(a) * r + .02, .5 + Math.Sin(a) * r + .02, .045 + i % 3 * .015, Plum, .25).Disc(.5 + Math.Cos(a) * r, .5 + Math.Sin(a) * r, .045 + i % 3 * .015, i % 4 == 0 ? Honey : Bark.Mix(Wood, i % 3 * .4));
                 }
+
+                // what is left of the biscuit tells what the crumbs are
+                const string Bitten = "M-22-6A22 22 0 1 1 14 16Q10 6 1 8Q-2-2-11 1Q-13-8-22-6Z";
+                string turned = $"transform=\"translate({46 + n * 3} {54 - n * 4}) rotate({n * 115})";
+                f.Path(Bitten, Bark, $"{turned} translate(2.5 2.5)\"").Path(Bitten, Wood.Mix(Honey, .35).Mix(Cream, .15), turned + "\"");
+                f.Path("M-8-14h0M4-10h0M10 2h0M-1-17h0", Bark, $"{turned}\" stroke=\"{Bark}\" stroke-width=\"5.5\" stroke-linecap=\"round\"");
             });
 
         string[] shapes = ["M18 50Q10 22 40 24Q62 8 78 30Q98 46 78 66Q66 90 42 78Q20 80 18 50Z", "M12 44Q20 20 44 30Q70 14 84 36Q94 60 70 68Q48 92 32 70Q10 66 12 44Z"];

@@ -40,7 +40,7 @@ public static class Looks
         string[] all = [.. Directory.GetFiles(folder, "*.svg").Where(file => Path.GetFileName(file) != "person-parts.svg").Order()];
         foreach (var (page, files) in all.Chunk(Columns * Rows).Index())
         {
-            Draw.Save(Path.Combine(look, $"files-{page + 1}.png"), Tile * Columns, Tile * Rows, Paper, canvas =>
+            Draw.Save(Path.Combine(look, $"files-{page + 1}.png"), Tile * Columns, Tile * ((files.Length + Columns - 1) / Columns), Paper, canvas =>
             {
                 foreach (var (i, file) in files.Index())
                     File(canvas, file, (i % Columns + .5f) * Tile, (i / Columns + .5f) * Tile, Tile - 10);

@@ -132,7 +132,9 @@ public static class Playground
     {
         Piece Bed(string name, Col c)
         {
-            var p = new Piece(name, 2, 4).Shadow(.1, .1, 1.9, 3.9).Legs(.5, Wood, .3, .07);
+            var p = new Piece(name, 2, 4).Shadow(.1, .1, 1.9, 3.9);
+            foreach (var (x, y) in new[] { (.3, 1.05), (1.7, 1.05), (.3, 3.7), (1.7, 3.7) })
+                p.Post(x, y, 0, .5, .07, Wood);
             p.Box(.15, .9, .45, 1.85, 3.9, .6, Wood, .08, .04).Flat(Deep(c), (.2, .15, 1.5), (1.8, .15, 1.5), (1.8, 1.15, .6), (.2, 1.15, .6)).Box(.2, 1.1, .58, 1.8, 3.85, .82, c, .14, .12, 4);
             p.Flat(Top(c), (.2, .15, 1.62), (1.8, .15, 1.62), (1.8, 1.2, .82), (.2, 1.2, .82)).Flat(Right(c), (1.8, .15, 1.62), (1.8, 1.2, .82), (1.8, 1.2, .66), (1.8, .15, 1.46));
             return p.OnTop(.82, f => { for (double v = 1.4; v < 3.7; v += .6) f.Rect(.24, v, 1.5, .26, Cream, .04); }).Box(.5, .35, 1.25, 1.5, .75, 1.6, Cream, .16, .14, 4);
