@@ -13,6 +13,9 @@ public sealed class CoinsController : Component
     internal CoinAnimationSettingsSO[] _coinAnimations = [];
     private Pool? _pool;
 
+    /// <summary>Coins that were promised and aren't in the air yet.</summary>
+    private int _toCome;
+
     public static CoinsController? Instance { get; private set; }
 
     protected override void OnInitialized()
@@ -29,18 +32,26 @@ public sealed class CoinsController : Component
 
     protected override void OnFirstFrame() => _pool = PoolManager.GetPoolByName(PoolName);
 
+    protected override void OnDestroyed()
+    {
+        if (_toCome > 0)
+            CoinsDataStore.AddCoins(_toCome);
+    }
+
     /// <summary>One coin that holds several.</summary>
     public void SpawnCoins(Vector2 pos, int count, bool immediatelyPickUp) => Run(IeSpawnCoins(pos, count, immediatelyPickUp));
 
     /// <summary>Flies coins from one place to another; each adds something when it arrives.</summary>
     public void SpawnCoinsFromPanel(int count, int coinsInside, Vector2 spawnPosition, Vector2 targetPosition)
     {
+        _toCome += count * coinsInside;
         for (int i = 0; i < count; i++)
             this.DelayedCall(Dice.Share(), () =>
             {
                 if (TakeAt(spawnPosition) is not { } coin)
                     return;
 
+                _toCome -= coinsInside;
                 coin.MoveToVector3Target(targetPosition, GetRandomCoinAnimationSettingsSO(), tryAddCoinsOnEnd: true);
                 coin.SetCoinsInside(coinsInside);
             });

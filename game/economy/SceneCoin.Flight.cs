@@ -26,7 +26,7 @@ public sealed partial class SceneCoin
 
     public void MoveToVector3Target(Vector2 _target, CoinAnimationSettingsSO? casso, bool tryAddCoinsOnEnd)
     {
-        _collected = false;
+        _collected = !tryAddCoinsOnEnd;
         ChooseSettings(casso);
         AudioController.PlaySound(SFX_COIN_PICK, StreamGroup.FX, Volume);
         Run(IeLerpOverTime(() => _target, tryAddCoinsOnEnd ? TryAddCoins : null));

@@ -78,8 +78,10 @@ public sealed partial class SceneCoin : Component, IPointerClick
         _collected = true;
         OnMouseUpAsButtonClick?.Invoke(this);
         _readyToCollect = false;
+
+        // One shrinking at a time: a second one would outlast the first, and switch off a coin that was dropped anew.
         _seq.KillIfValid();
-        Owner.ScaleTo(0, 0.25f).OnComplete(() =>
+        _seq = Owner.ScaleTo(0, 0.25f).OnComplete(() =>
         {
             _sortingGroup.Order = 0;
             Owner.Active = false;

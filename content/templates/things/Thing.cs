@@ -69,6 +69,7 @@ internal sealed class Thing(SceneObject root, PlanPiece piece)
     public void Activity(WishBase wish, float along, float before)
     {
         root.Add(wish);
+        root.Add(new CanBeStartedRuleMouseDrag());
         root.Add(new WishRegistrator());
         root.Add(new RoomTypeHolder { _roomType = Room });
         SceneObject circle = Mark("Circle", along, before);

@@ -5,8 +5,8 @@ namespace Leaflock.Game;
 // From the finger to the thing.
 public partial class MouseDrag
 {
-    /// <summary>Hands it to a finger that is down already, wherever that finger is.</summary>
-    public void SimulateMouseDown()
+    /// <summary>Hands it to a finger that is down already, wherever that finger is: the last one, unless chosen.</summary>
+    public void SimulateMouseDown(int? finger = null)
     {
         if (Blocked)
             return;
@@ -18,9 +18,12 @@ public partial class MouseDrag
             return;
         }
 
-        Touch last = input.Touches[^1];
-        _touchID = last.Finger;
-        Press(last.Place);
+        Touch taker = input.Touches[^1];
+        foreach (Touch touch in input.Touches)
+            if (touch.Finger == finger)
+                taker = touch;
+        _touchID = taker.Finger;
+        Press(taker.Place);
     }
 
     protected virtual void UpdateTouchInput()

@@ -73,8 +73,11 @@ public sealed partial class LocationPerson
 
     private void HandleDragStart(MouseDrag drag)
     {
+        // Some activities put down whom they lose; this one is in the player's hand.
+        Vector2 hand = Owner.Place;
         _boardingPlace = null;
         TryAbortWish();
+        Owner.Place = hand;
         Busy = true;
         StandStill();
         OnDragStarted?.Invoke(this);

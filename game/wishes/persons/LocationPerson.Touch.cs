@@ -51,7 +51,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
         // A quick finger is far away by the time that its first move is told.
         Owner.Place = fingerData.worldPos - _grip;
         drag.SetEnableDisableDrag(true, isUseMouseUpEvents: false);
-        drag.SimulateMouseDown();
+        drag.SimulateMouseDown(_finger);
     }
 
     public void Ended(FingerData fingerData)

@@ -24,6 +24,7 @@ public sealed partial class WishDragZone
     private Particles? _selectedPFX;
     private Particles? _tutorPFX;
     private Routine? _change;
+    private float _goal;
     private bool _isShowDragZone;
 
     /// <summary>Despite its name: as long as it is true the circle stays.</summary>
@@ -38,6 +39,7 @@ public sealed partial class WishDragZone
             return;
 
         _isShowDragZone = true;
+        SwitchCircles(near: false, far: true);
         ChangeTo(ShowScaleValue);
     }
 
@@ -149,6 +151,11 @@ public sealed partial class WishDragZone
 
     private void ChangeTo(float scale)
     {
+        // A drag asks each frame: begun anew each time, it would never get there.
+        if (_change is { IsGoing: true } && scale == _goal)
+            return;
+
+        _goal = scale;
         Stop(_change);
         _change = Run(DragZonesShowABTest.Remote_AB_targets_click == AlwaysShown ? IeFade(scale) : IeScale(scale));
     }

@@ -20,7 +20,7 @@ public sealed partial class WishDragZone : BlockerMonoBase
     private RoomType _roomType;
     private bool _isInitZoneComplete;
     private bool _isMissionCompleted;
-    private int _timesStarted;
+    private int _timesLaunched;
 
     /// <summary>The value when this circle was made.</summary>
     private int Remote_AB_targets_click;
@@ -100,6 +100,7 @@ public sealed partial class WishDragZone : BlockerMonoBase
         if (Blocked || _wish is not { } wish)
             return;
 
+        _timesLaunched++;
         bool isAuto = wish.WishExecutionType == WishExecutionType.Auto;
         AddBlocker(wish.Owner, isAuto ? "Blocked due to auto wish" : "Blocked Regular wish");
         if (!isAuto && Remote_AB_targets_click == AlwaysShown)
@@ -160,8 +161,8 @@ public sealed partial class WishDragZone : BlockerMonoBase
 
     private void HandleStarted(WishBase wish)
     {
-        _timesStarted++;
-        IsBusy = true;
+        // Some activities are over before they have begun.
+        IsBusy = wish.IsInUseNow;
         _isShowDragZone = true;
         _isCanHideDragZone = false;
         IsDragZoneNotPurpleSprite = false;
@@ -173,11 +174,11 @@ public sealed partial class WishDragZone : BlockerMonoBase
     {
         IsBusy = false;
         _isCanHideDragZone = true;
-        int times = _timesStarted;
+        int times = _timesLaunched;
         DelayedCallHandler.DelayedCall(() =>
         {
-            // Whoever has taken it up since then keeps it.
-            if (this.IsAlive() && times == _timesStarted)
+            // Whom the player has put here since then keeps it.
+            if (this.IsAlive() && times == _timesLaunched)
                 Reopen(wish);
         }, ReleaseTime);
     }
@@ -185,6 +186,9 @@ public sealed partial class WishDragZone : BlockerMonoBase
     private void Reopen(WishBase wish)
     {
         RemoveBlocker(wish.Owner);
+        if (wish.IsInUseNow)
+            return;
+
         if (_tutorialMode)
         {
             SetStateCircle(false);

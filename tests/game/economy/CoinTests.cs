@@ -42,6 +42,31 @@ public sealed class CoinTests : IDisposable
     }
 
     [Fact]
+    public void A_coin_tapped_at_the_last_moment_takes_no_later_one_along()
+    {
+        Vector2 place = Camera.Main!.Owner.Place;
+        CoinsController.Instance!.SpawnCoins(place, 2, immediatelyPickUp: false);
+        _game.Run(6.85f);
+        _game.Tap(Camera.Main.ToScreen(Lying!.Owner.Place));
+        _game.Run(0.28f);
+        CoinsController.Instance.SpawnCoins(place, 3, immediatelyPickUp: false);
+        _game.Run(10);
+        Assert.Equal(5, CoinsDataStore.LoadCoins());
+    }
+
+    [Theory]
+    [InlineData(0)] // some haven't set off
+    [InlineData(1.1f)] // all are in the air
+    [InlineData(3)]
+    public void A_reward_on_its_way_is_paid_once_whenever_the_scene_ends(float seconds)
+    {
+        CoinsController.Instance!.SpawnCoinsFromPanel(10, 2, default, CoinsSystem.Instance!.GetWorldPosition());
+        _game.Run(seconds);
+        _game.Open("MainMenu");
+        Assert.Equal(20, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
     public void The_counter_always_ends_at_what_is_there_and_never_below_nothing()
     {
         CoinsSystem.Instance!.AddCoins(30, playSound: true);

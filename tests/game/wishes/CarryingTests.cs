@@ -82,6 +82,67 @@ public sealed class CarryingTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_circle_in_which_somebody_would_land_is_lit_however_often()
+    {
+        foreach (string thing in new[] { "SofaLagoon", "ArmchairCoral", "SofaLagoon" })
+        {
+            Vector2 place = Hand.CircleOf(_game, thing).Owner.Place;
+            _game.Carry("Tavi", place);
+            _game.Run(0.1f);
+            WishDragZone lit = Assert.Single(WishDragController.Instance!.WishDragZones, static zone => !zone.Blocked && zone._spriteClothest!.Enabled);
+            Assert.Same(Hand.CircleOf(_game, thing), lit);
+            Assert.False(lit._spriteFar!.Enabled);
+            _game.Player.LetGo(Camera.Main!.ToScreen(place));
+            _game.Run(0.5f);
+        }
+    }
+
+    [Fact]
+    public void What_somebody_takes_up_alone_after_an_abort_can_still_be_taken_over()
+    {
+        _game.Bring("Tavi", "SofaLagoon");
+        Sofa.SetAbortWish(null);
+        Sofa.StartWish(_game.Person("Welma"), new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        _game.Run(0.5f);
+        Assert.False(Hand.CircleOf(_game, "SofaLagoon").Blocked);
+    }
+
+    [Fact]
+    public void A_circle_that_explains_itself_grows_while_somebody_is_carried()
+    {
+        WishDragZone circle = Hand.CircleOf(_game, "SofaLagoon");
+        circle._tutorialMode = true;
+        _game.Carry("Tavi", circle.Owner.Place);
+        _game.Run(0.8f);
+        Assert.Equal(1.1f, circle.Owner.LocalScale.X, 0.01f);
+    }
+
+    [Fact]
+    public void Somebody_follows_the_finger_that_took_it_and_not_the_last_one()
+    {
+        Vector2 mama = _game.PlaceOf("Mama"), aside = mama + new Vector2(0, 120), lawn = new(640, 40);
+        _game.Stage.Input.PutFinger(0, TouchPhase.Began, mama);
+        _game.Player.Frames(1);
+        _game.Stage.Input.PutFinger(1, TouchPhase.Began, lawn);
+        _game.Player.Frames(1);
+        foreach (float way in new[] { 0.2f, 0.6f, 1 })
+        {
+            _game.Stage.Input.PutFinger(0, TouchPhase.Moved, Vector2.Lerp(mama, aside, way));
+            _game.Player.Frames(1);
+        }
+
+        // Two fingers also zoom; then she comes after.
+        _game.Run(1);
+        Assert.InRange(Vector2.Distance(aside, _game.PlaceOf("Mama")), 0, 10);
+
+        _game.Stage.Input.PutFinger(1, TouchPhase.Ended, lawn);
+        _game.Player.Frames(2);
+        Assert.True(_game.Person("Mama").MouseDrag!.IsDraggingNow);
+        _game.Player.LetGo(aside);
+        Assert.False(_game.Person("Mama").MouseDrag!.IsDraggingNow);
+    }
+
+    [Fact]
     public void A_finger_that_pushes_the_house_picks_nobody_up()
     {
         Vector2 lawn = new(640, 40), mama = _game.PlaceOf("Mama");

@@ -143,7 +143,10 @@ public sealed class WindowAnimator : Component
         for (int i = _animatedElenets.Length - 1; i >= 0; i--)
         {
             AnimatedElement element = _animatedElenets[i];
-            Show(element, true);
+
+            // The last one's still show from the opening.
+            if (i < _animatedElenets.Length - 1)
+                Show(element, true);
             yield return IeMove(element, open: false);
             if (i > 0)
                 Show(element, false);
