@@ -11,7 +11,9 @@ public sealed class WishDragController : BlockerMonoBase
     internal WishDragZone? _debugZoneToCheck;
     private readonly List<WishBase> _wishes = [];
     private readonly List<WishDragZone> _wishDragZones = [];
-    private WishDragZone? _nearest;
+
+    /// <summary>Where each carried person would land. Two hands may carry two people.</summary>
+    private readonly Dictionary<LocationPerson, WishDragZone> _nearest = [];
 
     /// <summary>With what lies under the person, and the circle that was lit.</summary>
     public event Action<LocationPerson, Collider[], WishDragZone?>? OnDragEnded;
@@ -101,7 +103,7 @@ public sealed class WishDragController : BlockerMonoBase
 
     private void HandleDragStarted(LocationPerson person)
     {
-        _nearest = null;
+        _nearest.Clear();
         _wishes.Find(wish => wish.LocationPersons.Contains(person))?.SetAbortWish(person);
         person.Busy = true;
         person.Character.CharacterMovement.StopMovement();
@@ -113,22 +115,28 @@ public sealed class WishDragController : BlockerMonoBase
 
     private void HandleDragUpdate(LocationPerson person)
     {
-        _nearest = FindNearest(person.Owner.Place, CatchDistance);
+        if (FindNearest(person.Owner.Place, CatchDistance) is { } nearest)
+            _nearest[person] = nearest;
+        else
+            _nearest.Remove(person);
+
         for (int i = 0; i < _wishDragZones.Count; i++)
         {
             WishDragZone zone = _wishDragZones[i];
             if (zone.Blocked)
                 continue;
 
-            zone.IsDragZoneNotPurpleSprite = zone == _nearest;
-            zone.SetStateCircle(zone == _nearest);
+            bool isLit = _nearest.ContainsValue(zone);
+            zone.IsDragZoneNotPurpleSprite = isLit;
+            zone.SetStateCircle(isLit);
         }
     }
 
     private void HandleDragEnded(LocationPerson person, Collider[] hits)
     {
         person.Busy = false;
-        if (_nearest.Alive() is { Blocked: false, Wish: { } wish } zone && wish.CanBeStarted(person, out _))
+        _nearest.Remove(person, out WishDragZone? nearest);
+        if (nearest.Alive() is { Blocked: false, Wish: { } wish } zone && wish.CanBeStarted(person, out _))
         {
             // Somebody took it up unasked; the player's wish goes first.
             if (wish.IsInUseNow)
@@ -136,10 +144,10 @@ public sealed class WishDragController : BlockerMonoBase
             LaunchWish(zone, person);
         }
 
-        if (DragZonesShowABTest.Remote_AB_targets_click != WishDragZone.AlwaysShown)
+        if (!ShowsZones)
             for (int i = 0; i < _wishDragZones.Count; i++)
                 _wishDragZones[i].HideDragZone();
-        OnDragEnded?.Invoke(person, hits, _nearest);
+        OnDragEnded?.Invoke(person, hits, nearest);
     }
 
     private WishDragZone? FindNearest(Vector2 point, float within)

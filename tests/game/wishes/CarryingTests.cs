@@ -143,6 +143,33 @@ public sealed class CarryingTests : IDisposable
     }
 
     [Fact]
+    public void Two_hands_bring_two_people_each_to_its_own_place()
+    {
+        _game.Find<CameraZoom>("Camera").AddBlocker(null, "only carrying is tried");
+        (string Who, string Thing)[] hands = [("Tavi", "SofaLagoon"), ("Papa", "ArmchairCoral")];
+        Vector2[] from = [.. hands.Select(hand => _game.PlaceOf(hand.Who))];
+        Vector2[] to = [.. hands.Select((hand, i) => from[i] + Screen(Hand.CircleOf(_game, hand.Thing).Owner) - Screen(_game.Find(hand.Who)))];
+        Put(TouchPhase.Began, from);
+        for (float way = 0.1f; way < 1.05f; way += 0.1f)
+            Put(TouchPhase.Moved, [.. from.Zip(to, (a, b) => Vector2.Lerp(a, b, way))]);
+        _game.Player.LetGo(to[0]);
+        Assert.Same(_game.Person("Tavi"), Sofa.LocationPerson);
+
+        Put(TouchPhase.Ended, to);
+        _game.Player.Frames(1);
+        Assert.Same(_game.Person("Papa"), _game.Find<WishSitInArmchair>("ArmchairCoral").LocationPerson);
+
+        static Vector2 Screen(SceneObject thing) => Camera.Main!.ToScreen(thing.Place);
+
+        void Put(TouchPhase phase, Vector2[] places)
+        {
+            for (int finger = 0; finger < places.Length; finger++)
+                _game.Stage.Input.PutFinger(finger, phase, places[finger]);
+            _game.Player.Frames(1);
+        }
+    }
+
+    [Fact]
     public void A_finger_that_pushes_the_house_picks_nobody_up()
     {
         Vector2 lawn = new(640, 40), mama = _game.PlaceOf("Mama");
