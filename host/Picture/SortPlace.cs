@@ -1,25 +1,42 @@
 namespace Leaflock.Host;
 
-/// <summary>What has a place in the drawing order: visuals and groups of them.</summary>
-internal interface ISorted
-{
-    string SortingLayer { get; }
-    int Order { get; }
-    SortPlace Sorting { get; }
-}
-
-/// <summary>The remembered place of a visual or group in the drawing order, and the group in which it counts.</summary>
-internal sealed class SortPlace(Component component, ISorted sorted)
+/// <summary>The place of a visual or group in the drawing order, and the group in which it counts.</summary>
+internal sealed class SortPlace(Component component)
 {
     public static readonly Comparison<SortPlace> BackToFront = Compare;
+    private static readonly List<SortPlace> _none = [];
 
     private string[]? _names;
     private int _layer;
-    private int _order;
     private int _moves = -1;
     private int _grouping = -1;
 
     public Component Component { get; } = component;
+
+    public string Layer
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            NoteChange();
+        }
+    } = SortingLayers.Default;
+
+    public int Order
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            NoteChange();
+        }
+    }
+
     public SortPlace? Group { get; private set; }
     public float Depth { get; private set; }
 
@@ -31,16 +48,6 @@ internal sealed class SortPlace(Component component, ISorted sorted)
 
     public int Sorting { get; set; }
 
-    private static readonly List<SortPlace> _none = [];
-
-    /// <summary>Layer or order were written.</summary>
-    public void NoteChange()
-    {
-        _names = null;
-        if (Component.IsRunning)
-            Component.Owner.Stage!.World.Resort();
-    }
-
     /// <summary>Reads again what changed since the last time; tells whether that may change the order.</summary>
     public bool Refresh(int grouping)
     {
@@ -48,8 +55,7 @@ internal sealed class SortPlace(Component component, ISorted sorted)
         if (_names != SortingLayers.Names)
         {
             _names = SortingLayers.Names;
-            _layer = SortingLayers.IndexOf(sorted.SortingLayer);
-            _order = sorted.Order;
+            _layer = SortingLayers.IndexOf(Layer);
             changed = true;
         }
 
@@ -71,12 +77,19 @@ internal sealed class SortPlace(Component component, ISorted sorted)
         return changed;
     }
 
+    private void NoteChange()
+    {
+        _names = null;
+        if (Component.IsRunning)
+            Component.Owner.Stage!.World.Resort();
+    }
+
     private static int Compare(SortPlace a, SortPlace b)
     {
         if (a._layer != b._layer)
             return a._layer.CompareTo(b._layer);
-        if (a._order != b._order)
-            return a._order.CompareTo(b._order);
+        if (a.Order != b.Order)
+            return a.Order.CompareTo(b.Order);
 
         // The camera looks along growing depth: what is deeper lies behind.
         return a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.Creation.CompareTo(b.Creation);

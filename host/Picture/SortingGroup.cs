@@ -1,37 +1,15 @@
 namespace Leaflock.Host;
 
 /// <summary>Everything below it is sorted as one thing at the group's own place.</summary>
-public sealed class SortingGroup : Component, ISorted
+public sealed class SortingGroup : Component
 {
     private SortPlace? _sorting;
 
-    public string SortingLayer
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Sorting.NoteChange();
-        }
-    } = SortingLayers.Default;
+    public string SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
 
-    public int Order
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Sorting.NoteChange();
-        }
-    }
+    public int Order { get => Sorting.Order; set => Sorting.Order = value; }
 
-    internal SortPlace Sorting => _sorting ??= new SortPlace(this, this);
-
-    SortPlace ISorted.Sorting => Sorting;
+    internal SortPlace Sorting => _sorting ??= new SortPlace(this);
 
     protected internal override void OnEnabled() => Owner.Stage!.World.Regroup();
 

@@ -6,34 +6,14 @@ namespace Leaflock.Host;
 /// What can be seen in the world. Drawn by sorting layer, order, depth and creation; groups sort as one. Whoever
 /// overrides a hook that is overridden here calls the base as well.
 /// </summary>
-public abstract class Visual : Component, ISorted
+public abstract class Visual : Component
 {
     private SortPlace? _sorting;
 
     /// <summary>A name of <see cref="SortingLayers"/>.</summary>
-    public string SortingLayer
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Sorting.NoteChange();
-        }
-    } = SortingLayers.Default;
+    public string SortingLayer { get => Sorting.Layer; set => Sorting.Layer = value; }
 
-    public int Order
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Sorting.NoteChange();
-        }
-    }
+    public int Order { get => Sorting.Order; set => Sorting.Order = value; }
 
     public Color Tint { get; set; } = Color.White;
 
@@ -49,9 +29,7 @@ public abstract class Visual : Component, ISorted
     /// <summary>Whether a camera showed it in the last drawn frame.</summary>
     public bool IsVisible { get; internal set; }
 
-    internal SortPlace Sorting => _sorting ??= new SortPlace(this, this);
-
-    SortPlace ISorted.Sorting => Sorting;
+    internal SortPlace Sorting => _sorting ??= new SortPlace(this);
 
     /// <summary>Its bounds in this frame, for all cameras.</summary>
     internal Rect Seen { get; set; }
