@@ -24,5 +24,12 @@ public readonly record struct Rect(Vector2 Min, Vector2 Size)
 
     public Rect Join(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
+    /// <summary>What both cover; without a size when they lie apart.</summary>
+    public Rect Common(Rect other)
+    {
+        Vector2 min = Vector2.Max(Min, other.Min);
+        return new Rect(min, Vector2.Max(default, Vector2.Min(Max, other.Max) - min));
+    }
+
     public Rect Grow(float by) => new(Min - new Vector2(by), Size + new Vector2(2 * by));
 }

@@ -86,7 +86,7 @@ internal sealed class FloorMesh
         return found;
     }
 
-    public static float Cross(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    public static float Cross(Vector2 a, Vector2 b, Vector2 c) => Outlines.Cross(b - a, c - a);
 
     private static Paths64 Union(List<FloorPart> parts)
     {

@@ -40,13 +40,6 @@ public sealed class Image : Element
     /// <summary>Touches pass where the picture is (nearly) transparent, and through the hole.</summary>
     public bool OnlyOpaqueCatches { get; set; }
 
-    /// <summary>Makes the rectangle as large as the picture.</summary>
-    public void SetNativeSize()
-    {
-        if (Picture is not null)
-            Area.Size = Picture.Bounds.Size * PixelsPerUnit;
-    }
-
     protected internal override bool Catches(Vector2 screen)
     {
         if (!base.Catches(screen))

@@ -34,9 +34,6 @@ public sealed class Interfaces
         _pointers.HandOut(stage);
     }
 
-    /// <summary>Rectangles lay themselves out when asked; only the window's size has to be watched.</summary>
-    internal void Layout(Stage stage) => FollowScreen();
-
     /// <summary>The canvases over the picture, lowest first. Those in the world are drawn among the visuals.</summary>
     internal void Draw(DrawList list)
     {
@@ -83,7 +80,7 @@ public sealed class Interfaces
         if (cut is not null)
         {
             Rect own = cut.Area.ScreenBounds;
-            clip = outer is { } frame ? Common(frame, own) : own;
+            clip = outer is { } frame ? frame.Common(own) : own;
             list.Clip(clip.Value);
         }
 
@@ -154,13 +151,8 @@ public sealed class Interfaces
         return shade;
     }
 
-    private static Rect Common(Rect a, Rect b)
-    {
-        Vector2 min = Vector2.Max(a.Min, b.Min);
-        return new Rect(min, Vector2.Max(default, Vector2.Min(a.Max, b.Max) - min));
-    }
-
-    private void FollowScreen()
+    /// <summary>Rectangles lay themselves out when asked; only the window's size has to be watched.</summary>
+    internal void FollowScreen()
     {
         foreach (Canvas canvas in _canvases)
             canvas.Follow();

@@ -131,7 +131,7 @@ public abstract class Collider : Component
             (min, max) = (Vector2.Min(min, corner), Vector2.Max(max, corner));
         }
 
-        Reach = Round * MathF.Sqrt(Math.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22));
+        Reach = Round * place.Stretch();
         _bounds = own.Length == 0 ? Rect.Around(Vector2.Transform(Offset, place), default) : Rect.Between(min, max).Grow(Reach);
     }
 }

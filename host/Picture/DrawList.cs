@@ -149,7 +149,7 @@ public sealed class DrawList
     {
         Close();
         if (_clips.Count > 0)
-            screen = Common(_clips[^1], screen);
+            screen = _clips[^1].Common(screen);
         _clips.Add(screen);
     }
 
@@ -237,23 +237,13 @@ public sealed class DrawList
 
     private Rect? CurrentClip => _clips.Count > 0 ? _clips[^1] : null;
 
-    private static Rect Common(Rect a, Rect b)
-    {
-        Vector2 min = Vector2.Max(a.Min, b.Min);
-        return new Rect(min, Vector2.Max(default, Vector2.Min(a.Max, b.Max) - min));
-    }
-
     private void Clear()
     {
         (_vertexCount, _indexCount, _callCount, _isOpen, _mask, Sight) = (0, 0, 0, false, MaskStep.None, null);
         _clips.Clear();
     }
 
-    internal AtlasCell? Find(Picture picture, in Matrix3x2 place)
-    {
-        float stretch = Math.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22);
-        return Atlas?.Find(picture, PixelsPerUnit * MathF.Sqrt(stretch));
-    }
+    internal AtlasCell? Find(Picture picture, in Matrix3x2 place) => Atlas?.Find(picture, PixelsPerUnit * place.Stretch());
 
     /// <summary>Makes room in the current call and tells the first corner's number in it.</summary>
     private int Reserve(int vertices, int indices)

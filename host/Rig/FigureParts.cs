@@ -30,8 +30,7 @@ internal static class FigureParts
     {
         foreach (RigPart part in rig.Parts)
         {
-            Matrix3x2 place = part.Transform;
-            float stretch = MathF.Sqrt(Math.Max((place.M11 * place.M11) + (place.M12 * place.M12), (place.M21 * place.M21) + (place.M22 * place.M22)));
+            float stretch = part.Transform.Stretch();
             take(Get(part, outline: false), stretch);
             if (!part.Flat)
                 take(Get(part, outline: true), stretch);
