@@ -60,11 +60,13 @@ internal static class Life
                 Call(component, static c => c.OnParentChanged());
     }
 
-    public static void Call(Component component, Action<Component> hook)
+    public static void Call(Component component, Action<Component> hook) => Call(component, hook, static (c, call) => call(c));
+
+    public static void Call<T>(Component component, T told, Action<Component, T> hook)
     {
         try
         {
-            hook(component);
+            hook(component, told);
         }
         catch (Exception error)
         {

@@ -165,17 +165,8 @@ internal sealed class PointerDispatcher
         for (int i = 0; target is not null && i < target.Components.Count; i++)
         {
             Component component = target.Components[i];
-            if (component is not T wanting || component is not { IsRunning: true, IsDestroyed: false })
-                continue;
-
-            try
-            {
-                call(wanting, pointer);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"{component.GetType().Name} of {target.Name}: {error}", component);
-            }
+            if (component is T && component is { IsRunning: true, IsDestroyed: false })
+                Life.Call(component, (call, pointer), static (c, told) => told.call((T)(object)c, told.pointer));
         }
     }
 

@@ -93,17 +93,8 @@ internal sealed class Contacts(Physics physics)
         for (int i = 0; i < told.Components.Count; i++)
         {
             Component component = told.Components[i];
-            if (!component.IsRunning || component.IsDestroyed)
-                continue;
-
-            try
-            {
-                hook(component, other);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"{component.GetType().Name} of {told.Name}: {error}", component);
-            }
+            if (component is { IsRunning: true, IsDestroyed: false })
+                Life.Call(component, other, hook);
         }
     }
 
