@@ -122,7 +122,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             // Some systems take their time to find the loudspeaker. The first picture doesn't wait for it.
             if (frame == 1 && _seen)
                 stage.Mixer.Device = _sound = SoundCard.Open();
-            _events.FollowTyping(stage);
 
             if (stage.IsPaused)
                 Rest(stage);

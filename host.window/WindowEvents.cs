@@ -11,31 +11,17 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
     private readonly List<bool> _lifted = [];
     private Vector2 _mouse;
     private bool _held;
-    private bool _typing;
 
     public void Poll(Stage stage)
     {
-        // Only while somebody types: on a touch screen this opens the keyboard.
-        bool types = stage.Interfaces.Typing is not null;
+        // Only while somebody types: some systems then cover the game with a keyboard.
+        bool types = stage.Interfaces.Typing.IsAlive();
         if (types != SDL_TextInputActive(window))
             _ = types ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
 
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Handle(stage, e);
-    }
-
-    /// <summary>Letters are asked for only while a field wants them, or some systems cover the game with a keyboard.</summary>
-    public void FollowTyping(Stage stage)
-    {
-        if (stage.Interfaces.Typing.IsAlive() == _typing)
-            return;
-
-        _typing = !_typing;
-        if (_typing)
-            SDL_StartTextInput(window);
-        else
-            SDL_StopTextInput(window);
     }
 
     /// <summary>Sleeps until something happens: a game in the background needn't warm the room.</summary>

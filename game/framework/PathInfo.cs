@@ -52,7 +52,7 @@ public sealed class PathInfo : IEquatable<PathInfo>
         Path(lang, GetPlatformFolderName(), KelmoSettings.settings.global_assets_version_folder, true);
 
     public string Path(Language lang, string platform, string version, bool allow_editor_redirect) =>
-        Path(lang, Resources.Folder, platform, version, allow_editor_redirect, true);
+        Path(lang, ContentFiles.Root, platform, version, allow_editor_redirect, true);
 
     public string Path(Language lang, string local_root, string platform, string version, bool allow_editor_redirect, bool allow_local_lang)
     {

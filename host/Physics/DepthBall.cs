@@ -6,7 +6,6 @@ namespace Leaflock.Host;
 public sealed class DepthBall : Component
 {
     private readonly List<DepthZone> _inside = [];
-    private Vector3 _acceleration;
 
     public float Radius { get; set; } = 0.5f;
     public float Mass { get; set; } = 1;
@@ -22,20 +21,16 @@ public sealed class DepthBall : Component
 
     public void Push(Vector3 impulse) => Velocity += impulse / Mass;
 
-    /// <summary>For the next physics step.</summary>
-    public void Accelerate(Vector3 by) => _acceleration += by;
-
     protected internal override void OnPhysicsStep()
     {
         const float Seconds = (float)Clock.PhysicsStep;
         Vector3 from = Owner.Position;
         if (!IsKinematic)
         {
-            Velocity += (new Vector3(Owner.Stage!.Physics.Gravity, 0) * Gravity + _acceleration) * Seconds;
+            Velocity += new Vector3(Owner.Stage!.Physics.Gravity, 0) * Gravity * Seconds;
             Owner.Position = from + Velocity * Seconds;
         }
 
-        _acceleration = default;
         Meet(from, Owner.Position);
     }
 

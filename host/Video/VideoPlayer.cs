@@ -25,7 +25,6 @@ public sealed class VideoPlayer : Element
     public float Volume { get; set; } = 1;
     public bool Mute { get; set; }
     public bool IsPlaying { get; private set; }
-    public bool IsPrepared => _film is not null;
 
     /// <summary>Seconds into the film, in real time.</summary>
     public float Time { get; private set; }
