@@ -224,7 +224,7 @@ public sealed class Stage
         Visit(_late);
         Mixer.Step(Clock);
         CallFirstFrames();
-        Interfaces.Layout(this);
+        Interfaces.FollowScreen();
         World.Look();
         Screen?.Show(this);
         Routines.FrameIsOver = true;
@@ -419,11 +419,4 @@ public sealed class Stage
         Preferences.WriteNow();
         IsOver = true;
     }
-}
-
-/// <summary>Whatever shows the game: the window, or a tool that writes pictures.</summary>
-public interface IScreen
-{
-    /// <summary>Once a frame, after everything has its place.</summary>
-    void Show(Stage stage);
 }
