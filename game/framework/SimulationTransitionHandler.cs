@@ -36,22 +36,11 @@ public sealed class SimulationTransitionHandler : TransitionHandler
         Cover(Covered);
     }
 
-    protected override IEnumerator LoadAction()
+    protected override IEnumerator LoadAction() => IeStay(() =>
     {
-        double start = Stage.Current.Clock.RealNow;
-        if (handle_loadables && SceneLoaderBase.IsResourcesAreWaiting())
-        {
-            if (visible_loading_ui)
-                ServiceFade.ShowLoadingUI();
-            yield return SceneLoaderBase.LoadResourcesAction();
-        }
-
-        yield return IeWaitAnimation(start);
-        while (!allow_done_transition)
-            yield return null;
         Complete();
         CallScreenChanged(screen_changed);
-    }
+    });
 
     private void Covered()
     {

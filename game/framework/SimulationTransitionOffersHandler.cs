@@ -31,7 +31,6 @@ public sealed class SimulationTransitionOffersHandler : TransitionHandler
 
     protected override IEnumerator LoadAction()
     {
-        double start = Stage.Current.Clock.RealNow;
         if (target_scene != transition_name)
         {
             Stage.Current.Close(target_scene);
@@ -40,19 +39,12 @@ public sealed class SimulationTransitionOffersHandler : TransitionHandler
             target_scene = transition_name;
         }
 
-        if (handle_loadables && SceneLoaderBase.IsResourcesAreWaiting())
+        yield return IeStay(() =>
         {
-            if (visible_loading_ui)
-                ServiceFade.ShowLoadingUI();
-            yield return SceneLoaderBase.LoadResourcesAction();
-        }
-
-        yield return IeWaitAnimation(start);
-        while (!allow_done_transition)
-            yield return null;
-        Kelmo.AnalyticsManager.Log(AnalyticsEvents.LogScreen, transition_name);
-        Complete();
-        SimulationTransitionHandler.CallScreenChanged(screen_changed);
+            Kelmo.AnalyticsManager.Log(AnalyticsEvents.LogScreen, transition_name);
+            Complete();
+            SimulationTransitionHandler.CallScreenChanged(screen_changed);
+        });
     }
 
     private void Covered()

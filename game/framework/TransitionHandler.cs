@@ -21,6 +21,7 @@ public abstract class TransitionHandler
     protected bool allow_done_transition = true;
     protected Routine? loadAction;
     private readonly FadeType fade_type;
+    private SceneLoading? operation;
     private byte loadState;
     private bool _isUsed;
 
@@ -93,6 +94,8 @@ public abstract class TransitionHandler
     {
         KelmoDebug.SceneLoader.Log($"Allow scene activation state changed to {allow}");
         allow_done_transition = allow;
+        if (operation is not null)
+            operation.MayOpen = allow;
         return this;
     }
 
@@ -221,13 +224,60 @@ public abstract class TransitionHandler
 
     protected string FadeTypeName => fade_type.ToString();
 
-    protected IEnumerator IeWaitResources()
+    /// <summary>Loads the target behind the cover and uncovers it.</summary>
+    /// <param name="shown">What the bar shows of the scene's own progress.</param>
+    protected IEnumerator IeLoadTarget(Func<float, float> shown)
     {
+        double start = Stage.Current.Clock.RealNow;
         if (handle_loadables)
             yield return SceneLoaderBase.LoadResourcesAction();
+
+        operation = LoadTarget();
+        if (operation is null)
+            yield break;
+
+        yield return IeWaitAnimation(start);
+        while (operation.IsGoing)
+        {
+            SceneLoaderBase.ChangeLoadProgress(Math.Min(shown(operation.Progress), 1));
+            yield return null;
+        }
+
+        if (operation.HasFailed)
+        {
+            // Back where the player was: better than a cover that never goes.
+            Complete();
+            if (SceneLoaderBase.IsSceneActive(SceneLoaderBase.none_scene) && target_scene != SceneLoaderBase.first_scene)
+                SceneLoaderBase.SwithToFirstScene();
+            yield break;
+        }
+
+        SceneLoaderBase.ChangeLoadProgress(1);
+        while (!allow_done_transition || !SceneLoaderBase.IsSceneActive(target_scene))
+            yield return null;
+        Complete();
     }
 
-    protected IEnumerator IeWaitAnimation(double start)
+    /// <summary>Does the waiting work behind the cover and uncovers the scene that never left.</summary>
+    protected IEnumerator IeStay(Action uncovering)
+    {
+        double start = Stage.Current.Clock.RealNow;
+        if (handle_loadables && SceneLoaderBase.IsResourcesAreWaiting())
+        {
+            if (visible_loading_ui)
+                ServiceFade.ShowLoadingUI();
+            yield return SceneLoaderBase.LoadResourcesAction();
+        }
+
+        yield return IeWaitAnimation(start);
+        while (!allow_done_transition)
+            yield return null;
+        uncovering();
+    }
+
+    protected static float OrDefault(float duration) => duration < 0 ? SceneLoaderBase.transition_duration : duration;
+
+    private IEnumerator IeWaitAnimation(double start)
     {
         double left = start + animation_duration - Stage.Current.Clock.RealNow;
         if (animation_duration > 0 && left > 0)
@@ -235,7 +285,7 @@ public abstract class TransitionHandler
     }
 
     /// <summary>The target, else the first scene; none when even that is missing.</summary>
-    protected SceneLoading? LoadTarget()
+    private SceneLoading? LoadTarget()
     {
         KelmoDebug.SceneLoader.Log("Load target scene: " + target_scene);
         SceneLoading? operation = Stage.Current.Load(target_scene);
@@ -255,6 +305,4 @@ public abstract class TransitionHandler
         operation.MayOpen = allow_done_transition;
         return operation;
     }
-
-    protected static float OrDefault(float duration) => duration < 0 ? SceneLoaderBase.transition_duration : duration;
 }

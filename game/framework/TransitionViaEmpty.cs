@@ -6,15 +6,6 @@ namespace Leaflock.Game;
 public sealed class TransitionViaEmpty(string scene, float duration, FadeType fade_type) : TransitionHandler(scene, duration, fade_type)
 {
     private string current_scene = "";
-    private SceneLoading? operation;
-
-    public override TransitionHandler AllowSceneActivation(bool allow)
-    {
-        base.AllowSceneActivation(allow);
-        if (operation is not null)
-            operation.MayOpen = allow;
-        return this;
-    }
 
     protected override void PrepareTransition()
     {
@@ -25,24 +16,7 @@ public sealed class TransitionViaEmpty(string scene, float duration, FadeType fa
     protected override IEnumerator LoadAction()
     {
         ServiceFade.SetAlpha(1);
-        double start = Stage.Current.Clock.RealNow;
-        yield return IeWaitResources();
-
-        operation = LoadTarget();
-        if (operation is null)
-            yield break;
-
-        yield return IeWaitAnimation(start);
-        while (operation.IsGoing)
-        {
-            SceneLoaderBase.ChangeLoadProgress(Math.Min(operation.Progress * 0.5f + 0.6f, 1));
-            yield return null;
-        }
-
-        SceneLoaderBase.ChangeLoadProgress(1);
-        while (!allow_done_transition || !SceneLoaderBase.IsSceneActive(target_scene))
-            yield return null;
-        Complete();
+        return IeLoadTarget(static progress => progress * 0.5f + 0.6f);
     }
 
     private void SceneFaded()

@@ -132,6 +132,16 @@ public sealed class SceneChangeTests : IDisposable
     }
 
     [Fact]
+    public void A_heavy_scene_that_cannot_be_built_leads_to_the_first_one()
+    {
+        _game.Open("CutScene");
+        Resources.Add(new Template<SceneObject>("Scenes/Ruin", static () => throw new InvalidOperationException("no bricks left")));
+        _game.Expect("no bricks left");
+        SceneLoaderBase.SwitchViaEmpty("Ruin");
+        _game.Until(() => Scene == "MainMenu" && !IsCovered, 6);
+    }
+
+    [Fact]
     public void A_scene_that_opens_slowly_still_appears_softly()
     {
         _game.Open("MainMenu");
