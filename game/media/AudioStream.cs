@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Leaflock.Game;
 
 /// <summary>A source at work: it plays a clip or a row of clips, fades, pauses, and tells when it has ended.</summary>
@@ -274,7 +276,7 @@ public sealed class AudioStream
         sequence_playing.Begin();
     }
 
-    private System.Collections.IEnumerator IeFade(float duration, float target, Action? callback)
+    private IEnumerator IeFade(float duration, float target, Action? callback)
     {
         float rate = Math.Abs(volume_self - target) / duration;
         while (volume_self != target)

@@ -144,7 +144,7 @@ public abstract class Tween : IWaitable
     }
 
     /// <summary>Not called on a kill.</summary>
-    public Tween OnComplete(Action action)
+    public Tween OnComplete(Action? action)
     {
         _onComplete += action;
         return this;

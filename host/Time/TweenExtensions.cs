@@ -92,8 +92,8 @@ public static class TweenExtensions
     public static Tween Value(this SceneObject owner, Func<float> read, Action<float> write, float target, float seconds) =>
         Start(owner, Tuple.Create(read, write), static x => One(x.Item1()), static (x, v) => x.Item2(v.X), One(target), seconds);
 
-    /// <summary>Calls once after a time.</summary>
-    public static Tween After(this SceneObject owner, float seconds, Action action) => new Pause(owner, seconds).OnComplete(action);
+    /// <summary>Calls once after a time, or only lets it pass.</summary>
+    public static Tween After(this SceneObject owner, float seconds, Action? action = null) => new Pause(owner, seconds).OnComplete(action);
 
     /// <summary>Ends all tweens that move this object or its own components. Those within a sequence end with it only.</summary>
     public static int KillTweens(this SceneObject x, bool complete = false) => (x.Stage ?? Stage.Current).Tweens.Kill(x, complete);

@@ -59,7 +59,7 @@ public static partial class CustomExtensions
 
     public static Vector3 ToWorldPosition(this Vector3 vector, float z = 0) => new Vector2(vector.X, vector.Y).ToWorldPosition(z);
 
-    public static bool RandomBool() => Dice.Range(0f, 1f) > 0.5f;
+    public static bool RandomBool() => Utils.RandomBool();
 
     /// <summary>1 or -1; for 1 both are equally likely, larger values favour 1.</summary>
     public static int SetRandomSign(this int value) => Dice.Range(0f, 1f) * value > 0.5f ? 1 : -1;

@@ -43,7 +43,7 @@ public sealed class CommonInputServiceHandler : BlockerMonoBase
 
     private void Dispatch(int touchIndex, CustomTouchPhase phase, FingerData finger)
     {
-        SceneObject? top = InputService.TryGetRaycastAll(finger.worldPos, out Collider[] hits) ? hits[0].Owner : null;
+        SceneObject? top = Stage.Current.Physics.At(finger.worldPos)?.Owner;
         for (int i = 0; i < _inputServiceItemListeners.Count; i++)
         {
             InputListener listener = _inputServiceItemListeners[i];

@@ -6,9 +6,6 @@ namespace Leaflock.Game;
 public sealed class EditorInput(Camera? renderCamera, float halfSecondDuration = 0.35f) : InputService(renderCamera)
 {
     private readonly float _halfSecondDuration = halfSecondDuration;
-    private bool _moved;
-    private float _holdTimer;
-    private bool _onHoldOnMoreThanHalfSec;
 
     private static Input Input => Stage.Current.Input;
 
@@ -25,7 +22,7 @@ public sealed class EditorInput(Camera? renderCamera, float halfSecondDuration =
         if (Input.MouseHeld)
             Hold(Finger(overInterface));
         if (Input.MouseUp)
-            End(Finger(overInterface));
+            Release(Finger(overInterface));
     }
 
     public override Vector2 GetCurrentInput(int fingerId)
@@ -53,10 +50,7 @@ public sealed class EditorInput(Camera? renderCamera, float halfSecondDuration =
         while (IndexOf(0) is var old and >= 0)
             _fingerDatas.RemoveAt(old);
 
-        FingerData finger = AddFinger(0, Input.MousePlace, overInterface);
-        _moved = false;
-        ForgetHold();
-        InvokeEvent(0, CustomTouchPhase.Began, finger);
+        Begin(AddFinger(0, Input.MousePlace, overInterface));
     }
 
     private void Hold(FingerData finger)
@@ -72,29 +66,9 @@ public sealed class EditorInput(Camera? renderCamera, float halfSecondDuration =
                 InvokeEvent(0, CustomTouchPhase.MovedAfterHoldOnMoreThanHalfSec, finger);
         }
 
-        if (!_onHoldOnMoreThanHalfSec)
-        {
-            _holdTimer += Stage.Current.Clock.Delta;
-            if (_holdTimer > _halfSecondDuration && !_moved)
-            {
-                _onHoldOnMoreThanHalfSec = true;
-                InvokeEvent(0, CustomTouchPhase.OnHoldOnMoreThanHalfSec, finger);
-            }
-        }
-
+        CountHold(finger, _halfSecondDuration);
         finger.worldPos = ToWorld(Input.MousePlace);
         InvokeEvent(0, CustomTouchPhase.Stationary, finger);
-    }
-
-    private void End(FingerData finger)
-    {
-        if (!_moved)
-            InvokeEvent(0, CustomTouchPhase.ClickAsButton, finger);
-        InvokeEvent(0, CustomTouchPhase.Ended, finger);
-        IsDragging = false;
-        ForgetHold();
-        if (IndexOf(0) is var at and >= 0)
-            _fingerDatas.RemoveAt(at);
     }
 
     private static Vector2 WayThisFrame()
@@ -114,11 +88,5 @@ public sealed class EditorInput(Camera? renderCamera, float halfSecondDuration =
         finger.worldPos = ToWorld(Input.MousePlace);
         finger.screenPos = Input.MousePlace;
         finger.isPointerOverUIGameObject = overInterface;
-    }
-
-    private void ForgetHold()
-    {
-        _holdTimer = 0;
-        _onHoldOnMoreThanHalfSec = false;
     }
 }

@@ -6,7 +6,10 @@ namespace Leaflock.Game;
 public abstract class InputService(Camera? renderCamera) : IInputService
 {
     private protected readonly List<FingerData> _fingerDatas = [];
+    private protected bool _moved;
+    private protected float _holdTimer;
     private List<Collider>? _hits;
+    private bool _onHoldOnMoreThanHalfSec;
 
     public event Action<CustomTouchPhase>? OnDifferentTouchState;
     public event IInputService.DelDifTouchState? OnTouchState;
@@ -101,7 +104,43 @@ public abstract class InputService(Camera? renderCamera) : IInputService
         return finger;
     }
 
+    private protected void Begin(FingerData finger)
+    {
+        _moved = false;
+        ForgetHold();
+        InvokeEvent(finger.fingerId, CustomTouchPhase.Began, finger);
+    }
+
+    private protected void CountHold(FingerData finger, float holdTime)
+    {
+        if (_onHoldOnMoreThanHalfSec)
+            return;
+
+        _holdTimer += Stage.Current.Clock.Delta;
+        if (_holdTimer <= holdTime || _moved)
+            return;
+
+        _onHoldOnMoreThanHalfSec = true;
+        InvokeEvent(0, CustomTouchPhase.OnHoldOnMoreThanHalfSec, finger);
+    }
+
+    private protected void Release(FingerData finger)
+    {
+        if (!_moved)
+            InvokeEvent(0, CustomTouchPhase.ClickAsButton, finger);
+        InvokeEvent(finger.fingerId, CustomTouchPhase.Ended, finger);
+        IsDragging = false;
+        ForgetHold();
+        _fingerDatas.Remove(finger);
+    }
+
     private protected Vector2 ToWorld(Vector2 screen) => RenderCamera?.ToWorld(screen) ?? default;
+
+    private void ForgetHold()
+    {
+        _holdTimer = 0;
+        _onHoldOnMoreThanHalfSec = false;
+    }
 
     private bool TryFind<T>(Vector2 point, string layerName, out T? found) where T : class
     {

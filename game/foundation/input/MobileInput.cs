@@ -7,9 +7,6 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
 {
     private const float HoldTime = 0.2f;
     private readonly List<FingerData> _tmpForClear = [];
-    private bool _moved;
-    private float _holdTimer;
-    private bool _onHoldOnMoreThanHalfSec;
 
     private static IReadOnlyList<Touch> Touches => Stage.Current.Input.Touches;
 
@@ -63,9 +60,7 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                _moved = false;
-                ForgetHold();
-                InvokeEvent(touch.Finger, CustomTouchPhase.Began, finger);
+                Begin(finger);
                 break;
 
             case TouchPhase.Moved:
@@ -80,7 +75,7 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
             case TouchPhase.Still:
                 finger.worldPos = ToWorld(touch.Place);
                 InvokeEvent(touch.Finger, CustomTouchPhase.Stationary, finger);
-                CountHold(finger);
+                CountHold(finger, HoldTime);
                 break;
 
             default:
@@ -100,34 +95,5 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
             else
                 _fingerDatas.RemoveAt(at);
         }
-    }
-
-    private void CountHold(FingerData finger)
-    {
-        if (_onHoldOnMoreThanHalfSec)
-            return;
-
-        _holdTimer += Stage.Current.Clock.Delta;
-        if (_holdTimer <= HoldTime || _moved)
-            return;
-
-        _onHoldOnMoreThanHalfSec = true;
-        InvokeEvent(0, CustomTouchPhase.OnHoldOnMoreThanHalfSec, finger);
-    }
-
-    private void Release(FingerData finger)
-    {
-        if (!_moved)
-            InvokeEvent(0, CustomTouchPhase.ClickAsButton, finger);
-        InvokeEvent(finger.fingerId, CustomTouchPhase.Ended, finger);
-        IsDragging = false;
-        ForgetHold();
-        _fingerDatas.Remove(finger);
-    }
-
-    private void ForgetHold()
-    {
-        _holdTimer = 0;
-        _onHoldOnMoreThanHalfSec = false;
     }
 }

@@ -11,7 +11,7 @@ public partial class WarningPanel
         WarningPanel box = Show(layer_above_fade: true, isOrderedView: false)
             .SetTitle(isRussian ? "Вышло важное обновление!" : "Update is available!")
             .SetMessage(isRussian ? "Пожалуйста, обновите игру!" : "Please update!");
-        return box.OnAccept(Device.State.Platform == "Android" ? FrameworkHooks.OpenStorePage : box.HideMessage, close_on_accept: false);
+        return box.OnAccept(Platforms.IsAndroid ? FrameworkHooks.OpenStorePage : box.HideMessage, close_on_accept: false);
     }
 
     /// <summary>Never a second box over one that is there already.</summary>

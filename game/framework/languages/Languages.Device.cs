@@ -23,7 +23,7 @@ public static partial class Languages
     public static Language GetOSLanguage()
     {
         int lang = GetDeviceNumber(Device.State.Language);
-        return lang == DeviceHindi && Device.State.Platform == "Android" ? AskPhone() : FinlterNotSupported((Language)lang);
+        return lang == DeviceHindi && Platforms.IsAndroid ? AskPhone() : FinlterNotSupported((Language)lang);
     }
 
     public static Language FinlterNotSupported(Language target) => (int)target switch

@@ -47,7 +47,7 @@ public abstract class UIButtonBase : BlockerMonoBase
             return;
         }
 
-        _scaler = Owner.ScaleTo(0, ScaleTime).Eased(Ease.Linear).OnComplete(() => onComplete?.Invoke());
+        _scaler = Owner.ScaleTo(0, ScaleTime).Eased(Ease.Linear).OnComplete(onComplete);
     }
 
     public void DisableInteracteble(float duration)

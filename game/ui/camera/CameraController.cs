@@ -49,7 +49,7 @@ public sealed partial class CameraController : Component
         MoveTo(new Vector3(target, Depth), duration, onComplete, ease);
 
     public void Size(float size, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
-        _sizeTweener = Cam.SizeTo(size, duration).Eased(ease).BelongsTo(Owner).OnComplete(() => onComplete?.Invoke());
+        _sizeTweener = Cam.SizeTo(size, duration).Eased(ease).BelongsTo(Owner).OnComplete(onComplete);
 
     /// <summary>Ends the move where it is; a zoom goes on.</summary>
     public void Stop() => Tweener.KillIfValid();
@@ -64,7 +64,7 @@ public sealed partial class CameraController : Component
     {
         SceneObject moved = Cam.Owner;
         moved.Position = new Vector3(moved.Place, target.Z);
-        Tweener = moved.MoveTo(new Vector2(target.X, target.Y), duration).Eased(ease).BelongsTo(Owner).OnComplete(() => onComplete?.Invoke());
+        Tweener = moved.MoveTo(new Vector2(target.X, target.Y), duration).Eased(ease).BelongsTo(Owner).OnComplete(onComplete);
         return this;
     }
 }

@@ -18,13 +18,13 @@ public sealed class PulsItem : Component
 
     public void Puls()
     {
-        this.TryToStopCoroutine(_routine);
+        Stop(_routine);
         _routine = Run(IePuls());
     }
 
     protected override void OnDestroyed()
     {
-        this.TryToStopCoroutine(_routine);
+        Stop(_routine);
         _pulsTween.KillIfValid();
     }
 

@@ -21,7 +21,7 @@ public sealed class PulsePauseManager : Component
 
     protected override void OnDisabled()
     {
-        this.TryToStopCoroutine(_start);
+        Stop(_start);
         _beat.KillIfValid();
         TakeScale();
     }

@@ -39,7 +39,7 @@ public abstract class ShineBase : Component
     public void StopShine()
     {
         _isRunning = false;
-        this.TryToStopCoroutine(_shineAwaiter);
+        Stop(_shineAwaiter);
         SetFade(0);
     }
 

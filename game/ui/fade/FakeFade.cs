@@ -87,11 +87,11 @@ public sealed class FakeFade : Component
 
     private Tween Fade(float alpha, float seconds) => _image.FadeTo(alpha, seconds).CacheTween(this);
 
-    private void Uncover(float fadeDuration, Action? onComplete) => Fade(0, fadeDuration / 2).OnComplete(() => onComplete?.Invoke());
+    private void Uncover(float fadeDuration, Action? onComplete) => Fade(0, fadeDuration / 2).OnComplete(onComplete);
 
     private float StartFader(IEnumerator steps, float duration)
     {
-        this.TryToStopCoroutine(_ieFader);
+        Stop(_ieFader);
         _ieFader = Run(steps);
         _sequence.KillIfValid();
         return duration;

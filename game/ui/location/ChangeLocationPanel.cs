@@ -28,7 +28,7 @@ public class ChangeLocationPanel : BlockerMonoBase
         if (Blocked)
             return;
 
-        this.TryToStopCoroutine(_openCloseAwaiter);
+        Stop(_openCloseAwaiter);
         _openCloseAwaiter = Run(_isPanelOpened ? IeClose(() => MakeSwitchButtonClickable()) : IeOpen());
     }
 
@@ -48,7 +48,7 @@ public class ChangeLocationPanel : BlockerMonoBase
     public void ClosePanelAndBlockSwitchButton()
     {
         // One that is just opening would still bring out its buttons, and they could be used.
-        this.TryToStopCoroutine(_openCloseAwaiter);
+        Stop(_openCloseAwaiter);
         _openCloseAwaiter = Run(IeClose());
         MakeSwitchButtonClickable(false);
     }

@@ -10,8 +10,6 @@ public class SupermarketPanel : UIPanelBase
 
     protected override void PanelStartShowing() => OnStartShowing?.Invoke();
 
-    protected override void PanelShown() { }
-
     protected override void PanelHidden()
     {
         _switchButton.MakeClickable(true);

@@ -94,11 +94,11 @@ public abstract class UIPanelBase : BlockerMonoBase
 
     protected virtual void PanelStartHide() { }
 
-    protected abstract void PanelStartShowing();
+    protected virtual void PanelStartShowing() { }
 
-    protected abstract void PanelShown();
+    protected virtual void PanelShown() { }
 
-    protected abstract void PanelHidden();
+    protected virtual void PanelHidden() { }
 
     protected virtual IEnumerator IeDelayAppear()
     {

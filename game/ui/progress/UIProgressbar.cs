@@ -52,12 +52,6 @@ public class UIProgressbar : UIPanelBase
             Run(IeFixTimeLag());
     }
 
-    protected override void PanelStartShowing() { }
-
-    protected override void PanelShown() { }
-
-    protected override void PanelHidden() { }
-
     private IEnumerator IeFixTimeLag()
     {
         while (true)

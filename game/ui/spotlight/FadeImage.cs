@@ -33,5 +33,5 @@ public sealed class FadeImage : Component
     protected override void OnConfigure() => _spriteRenderer ??= Owner.Get<Image>()!;
 
     private void FadeTo(float alpha, Action? onComplete) =>
-        _spriteRenderer.FadeTo(alpha, FadeTweenDuration).OnComplete(() => onComplete?.Invoke());
+        _spriteRenderer.FadeTo(alpha, FadeTweenDuration).OnComplete(onComplete);
 }

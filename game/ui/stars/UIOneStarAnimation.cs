@@ -37,7 +37,7 @@ public sealed class UIOneStarAnimation : Component
             return;
 
         // Also while it still waits for its turn, or it would light up after all.
-        this.TryToStopCoroutine(_animation);
+        Stop(_animation);
         _inAnimation = false;
         _tweenS.KillIfValid();
         _tweenR.KillIfValid();
@@ -57,7 +57,7 @@ public sealed class UIOneStarAnimation : Component
         _imageToOn.Enabled = false;
     }
 
-    protected override void OnDisabled() => this.TryToStopCoroutine(_animation);
+    protected override void OnDisabled() => Stop(_animation);
 
     private void RememberPose() => (_startScale, _startRotation) = (Owner.LocalScale, Owner.LocalTurn);
 

@@ -46,9 +46,9 @@ public sealed class DragNDrop : PathGesture<DragNDrop>
         if (speedBased)
             way.BySpeed();
         tween = new Sequence(hand)
-            .Then(hand.After(FingerUtils.TAP_DOWN_ANIM_LENGTH, static () => { }).OnStart(() => StartCallbacks(onStartCallbacks)))
+            .Then(hand.After(FingerUtils.TAP_DOWN_ANIM_LENGTH).OnStart(() => StartCallbacks(onStartCallbacks)))
             .Then(way)
-            .Then(hand.After(FingerUtils.TAP_DOWN_ANIM_LENGTH, static () => { }))
+            .Then(hand.After(FingerUtils.TAP_DOWN_ANIM_LENGTH))
             .OnUpdate(() => StartCallbacks(onUpdateCallbacks))
             .OnLoop(() => StartCallbacks(onStepCompleteCallbacks))
             .OnComplete(CompleteStep)

@@ -67,7 +67,7 @@ public sealed class FingerTutorial
             return;
 
         finger.Hide();
-        hideFingerTween = finger.Owner.After(FingerUtils.INFINITY, static () => { }).Loops(-1).OnUpdate(() => onUpdateCallback?.Invoke());
+        hideFingerTween = finger.Owner.After(FingerUtils.INFINITY).Loops(-1).OnUpdate(() => onUpdateCallback?.Invoke());
     }
 
     /// <summary>From the beginning of the gesture at which it was hidden.</summary>

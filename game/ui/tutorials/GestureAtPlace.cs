@@ -33,7 +33,7 @@ public abstract class GestureAtPlace<T>(Vector2 position) : TutorialPrimitive<T>
     protected override void CreateTweens()
     {
         Kill();
-        tween = tParams(finger.Owner.After(Length, static () => { }));
+        tween = tParams(finger.Owner.After(Length));
     }
 
     private void Follow()

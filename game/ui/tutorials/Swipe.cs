@@ -49,7 +49,7 @@ public sealed class Swipe : TutorialPrimitive<Swipe>
         Kill();
         SceneObject hand = finger.Owner;
         tween = tParams(_type == SwipeType.Position
-            ? hand.After(FingerUtils.SWIPE_ANIM_LEENGTH, static () => { })
+            ? hand.After(FingerUtils.SWIPE_ANIM_LEENGTH)
             : hand.MoveTo(hand.FromPicture(_end), FingerUtils.SWIPE_ANIM_LEENGTH));
     }
 

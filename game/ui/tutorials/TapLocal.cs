@@ -30,6 +30,6 @@ public sealed class TapLocal(Vector2 localPosition, bool scaleWhileTap = false) 
     protected override void CreateTweens()
     {
         Kill();
-        tween = tParams(finger.Owner.After(FingerUtils.TAP_ANIM_LENGTH, static () => { }));
+        tween = tParams(finger.Owner.After(FingerUtils.TAP_ANIM_LENGTH));
     }
 }

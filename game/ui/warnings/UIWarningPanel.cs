@@ -22,7 +22,7 @@ public class UIWarningPanel : DefaultMovePanel
     {
         Show();
         LaunchIdleScaleTween();
-        this.TryToStopCoroutine(_hideAwaiter);
+        Stop(_hideAwaiter);
         _hideAwaiter = Run(IeHide());
     }
 

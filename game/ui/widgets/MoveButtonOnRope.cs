@@ -34,7 +34,7 @@ public class MoveButtonOnRope : Component
         _goSkeleton.Active = true;
         _myButton.Enabled = true;
         _animator.SetBool(ShowedHash, true);
-        this.TryToStopCoroutine(_startParticle);
+        Stop(_startParticle);
         if (needParticle)
             _startParticle = Run(IeStartParticle());
     }
@@ -42,7 +42,7 @@ public class MoveButtonOnRope : Component
     public void HideButton()
     {
         StopParticle();
-        this.TryToStopCoroutine(_resetClick);
+        Stop(_resetClick);
         _myButton.Enabled = false;
         _myButton.Hide();
         _canClick = false;

@@ -43,8 +43,6 @@ public class RewardCoinsPanel : UIPanelBase
         Owner.Value(() => letters, value => _headerText.Text = header[..(int)(letters = value)], header.Length, TypingTime).Eased(Ease.Linear);
     }
 
-    protected override void PanelHidden() { }
-
     private void HandleClickOnAdsButton(UIButtonBase button)
     {
         OnClickSendResult?.Invoke(true);

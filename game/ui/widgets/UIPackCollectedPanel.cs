@@ -22,7 +22,7 @@ public class UIPackCollectedPanel : UIPanelBase
         Show();
 
         // The end of the last one would send this one away too.
-        this.TryToStopCoroutine(_celebration);
+        Stop(_celebration);
         HideStars();
         _celebration = Run(IeStars());
     }
@@ -38,10 +38,6 @@ public class UIPackCollectedPanel : UIPanelBase
         else
             _instance = this;
     }
-
-    protected override void PanelStartShowing() { }
-
-    protected override void PanelShown() { }
 
     protected override void PanelHidden() => HideStars();
 
