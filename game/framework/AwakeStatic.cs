@@ -27,11 +27,3 @@ public sealed class AwakeStaticAttribute(bool before_all = false) : Attribute
 {
     public bool BeforeAll { get; } = before_all;
 }
-
-/// <summary>Marks a text that names a scene.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class SceneNameAttribute : Attribute;
-
-/// <summary>Marks a number that names a bundle.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class BundleIndexAttribute : Attribute;

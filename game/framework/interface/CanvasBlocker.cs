@@ -16,9 +16,3 @@ public class CanvasBlocker : Component, IPointerClick
 
     protected override void OnDisabled() => OnCanvasLocked?.Invoke(false);
 }
-
-/// <summary>A button that this version of the game doesn't show.</summary>
-public sealed class UpdateAppButton : Component
-{
-    protected override void OnInitialized() => Owner.Active = false;
-}

@@ -139,18 +139,3 @@ public class DialoguePanel : Component, IOrderedView
         OnVisibleChanged?.Invoke(param);
     }
 }
-
-/// <summary>Marks a component that content should rather use under its linked name.</summary>
-public readonly struct LinkerWarning;
-
-/// <summary>The player's choices: sounds, music, voices, language.</summary>
-public sealed class SettingsPanel : DialoguePanel
-{
-    internal LinkerWarning lw;
-
-    public event Action<bool> OnSettingsShown
-    {
-        add => OnVisibleChanged += value;
-        remove => OnVisibleChanged -= value;
-    }
-}

@@ -68,16 +68,3 @@ public class PausePanel : DialoguePanel
             ShowPannel(pause, true);
     }
 }
-
-/// <summary>Pauses the game, or ends the pause.</summary>
-public sealed class PauseButton : ButtonClickHandler
-{
-    internal bool pause;
-
-    public override void OnButtonClick() => PauseManager.SetPause(pause);
-}
-
-public sealed class PauseToggleButton : ButtonClickHandler
-{
-    public override void OnButtonClick() => PauseManager.TogglePause();
-}

@@ -99,20 +99,3 @@ public static class LocalizationManager
         return null;
     }
 }
-
-/// <summary>The way of the audio code to its clips.</summary>
-public static class LanguageAudio
-{
-    public static SoundClip? GetSoundByName(string name, bool multilanguage) => LocalizationManager.GetSound(name);
-}
-
-/// <summary>Makes the player's language ready when the game starts.</summary>
-public static class InitLocalization
-{
-    public static void Init()
-    {
-        AwakeStatic.Done(typeof(InitLocalization));
-        if (!KelmoSettings.settings.asset_bundle_storage_enabled)
-            LocalizationManager.Initialize(new LocalizationResources(), Language.None);
-    }
-}

@@ -19,23 +19,3 @@ public sealed class EndlessRotation : Component
 
     protected override void OnFrame() => Owner.LocalTurn += rotate_per_frame;
 }
-
-/// <summary>Removes its object some time after it was told to start.</summary>
-public sealed class DestroyWithDelay : Component
-{
-    internal float seconds = 3;
-
-    public void OnStart() => CoroutineHandler.StartOnScene(CoroutineHandler.InstructionCallback(Wait.Seconds(seconds), Owner.Destroy));
-}
-
-/// <summary>Marks a thing that no scene should hold any more.</summary>
-public sealed class ObsoletedPrefabComponent : Component
-{
-    internal string comment = "";
-
-    protected override void OnFirstFrame()
-    {
-        Log.Error($"Game object {Owner.Name} on scene {SceneLoaderBase.GetCurrentSceneName()} are obsoleted: {comment}");
-        Owner.Active = false;
-    }
-}

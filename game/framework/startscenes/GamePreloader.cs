@@ -12,11 +12,3 @@ public sealed class GamePreloader : Component
     protected override void OnFirstFrame() =>
         Owner.After(1, static () => SceneLoader.SwitchToScene(NextScene, -1)).RealTime();
 }
-
-/// <summary>Everything comes with the game, so there is nothing to download.</summary>
-public sealed class ContentDownloader : Component
-{
-    public static bool IsDownloaded = EditorBridge.isEditor;
-
-    public enum Result { Failed, Succeeded, NotRequireUpdating }
-}

@@ -17,16 +17,3 @@ public sealed class SceneInitABTestService : Component
 
     private static void TryStartABTest() => OnTryStartABTest?.Invoke();
 }
-
-/// <summary>An object that exists in one variant only.</summary>
-public sealed class ABVariantObject : Component
-{
-    internal ConfigKey _key;
-    internal int _value;
-
-    protected override void OnInitialized()
-    {
-        if (GameRemoteConfig.GetValue(_key) != _value)
-            Owner.Active = false;
-    }
-}
