@@ -113,12 +113,7 @@ internal sealed unsafe class Atlas : IAtlas
     {
         long start = Stopwatch.GetTimestamp();
         while (_missing.Exists(static entry => entry.IsAwaited) && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
-        {
-            if (_workshop.TryCollect(out Workshop.Done done))
-                Take(done);
-            else
-                _workshop.Wait(5);
-        }
+            TakeNext();
 
         _missing.Clear();
     }
@@ -130,13 +125,7 @@ internal sealed unsafe class Atlas : IAtlas
             return false;
 
         while (entry.IsAwaited)
-        {
-            if (_workshop.TryCollect(out Workshop.Done done))
-                Take(done);
-            else
-                _workshop.Wait(5);
-        }
-
+            TakeNext();
         return true;
     }
 
@@ -176,6 +165,14 @@ internal sealed unsafe class Atlas : IAtlas
             _entries[key] = entry = new AtlasEntry(this, painter, picture);
         picture.Native = entry;
         return entry;
+    }
+
+    private void TakeNext()
+    {
+        if (_workshop.TryCollect(out Workshop.Done done))
+            Take(done);
+        else
+            _workshop.Wait(5);
     }
 
     private void Take(in Workshop.Done done)

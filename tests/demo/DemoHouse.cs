@@ -42,7 +42,7 @@ internal static class DemoHouse
     private static SceneObject Lawn()
     {
         SceneObject lawn = new("Lawn") { Components = { new FloorArea { Outline = [new(-500, -17), new(500, -17), new(500, -12), new(-500, -12)] } } };
-        RigData people = RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json"));
+        RigData people = People.Rig;
         for (int i = 0; i < 8; i++)
         {
             string person = people.People.ElementAt(i % people.People.Count);

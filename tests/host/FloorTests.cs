@@ -43,7 +43,7 @@ public sealed class FloorTests
             before = Walker.Remaining;
         }
 
-        Turn(10);
+        _stage.Frames(10);
         Assert.Equal((0, new Vector2(16, 1), default), (Walker.Remaining, _person.Place, Walker.Velocity));
     }
 
@@ -51,18 +51,18 @@ public sealed class FloorTests
     public void A_cupboard_in_the_door_ends_the_way_at_the_nearest_point_until_it_is_gone()
     {
         Walker.GoTo(new Vector2(16, 4));
-        Turn(60);
+        _stage.Frames(60);
         SceneObject cupboard = new("cupboard", 8.5f, 4) { Components = { new FloorBlock { Outline = Box(-1, -2, 1, 2) } } };
         _stage.Scene.Children.Add(cupboard);
-        Turn(600);
+        _stage.Frames(600);
 
         Assert.Equal(0, Walker.Remaining);
         Assert.Equal(7.8f, _person.Place.X, 0.02f); // beside the cupboard, at the wall
 
         cupboard.Place = new Vector2(4, 20);
-        Turn(1);
+        _stage.Frames(1);
         Walker.GoTo(new Vector2(16, 4));
-        Turn(600);
+        _stage.Frames(600);
         Assert.Equal(new Vector2(16, 4), _person.Place);
     }
 
@@ -71,10 +71,10 @@ public sealed class FloorTests
     {
         _stage.Scene.Children.Add(new SceneObject("sofa", 4, 4) { LocalScale = new Vector3(-1, 1, 1), Components = { new FloorBlock { Outline = Box(-1, -1, 1, 1) } } });
         _person.Place = new Vector2(4.5f, 4);
-        Turn(1);
+        _stage.Frames(1);
         Assert.False(Walker.IsOnFloor);
         Assert.True(Walker.GoTo(new Vector2(3.5f, 4)));
-        Turn(600);
+        _stage.Frames(600);
 
         Assert.Equal(new Vector2(2.8f, 4), _person.Place, static (a, b) => Vector2.Distance(a, b) < 0.01f);
         Assert.True(Walker.IsOnFloor);
@@ -106,12 +106,6 @@ public sealed class FloorTests
         for (int i = 2; i < path.Corners.Count; i++)
             for (float share = 0; share <= 1; share += 0.05f)
                 Assert.True(_stage.Floor.Nearest(Vector2.Lerp(path.Corners[i - 1], path.Corners[i], share), 0.01f, out _));
-    }
-
-    private void Turn(int frames)
-    {
-        for (; frames > 0; frames--)
-            _stage.Frame(1 / 60.0);
     }
 
     private void Room(float left, float bottom, float right, float top) =>

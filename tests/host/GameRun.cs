@@ -17,7 +17,6 @@ public sealed class GameRun : IDisposable
 
     private readonly List<string> _expected = [];
     private readonly List<string> _faults = [];
-    private readonly TestPlayer _player;
     private bool _hasBegun;
 
     public GameRun(int seed = 1, PreferenceStore? preferences = null)
@@ -29,7 +28,7 @@ public sealed class GameRun : IDisposable
         Stage = new Stage(preferences ?? new PreferenceStore(), seed: seed);
         Content?.Register();
         Resources.Forget();
-        _player = new TestPlayer(Stage);
+        Player = new TestPlayer(Stage);
     }
 
     /// <summary>None in tests of the host alone.</summary>
@@ -49,20 +48,20 @@ public sealed class GameRun : IDisposable
     public FakeNetwork Network { get; } = new();
 
     /// <summary>Further ways to play: keys, waiting for something to come about.</summary>
-    public TestPlayer Player => _player;
+    public TestPlayer Player { get; }
 
     /// <summary>All lines the game has logged.</summary>
     public List<string> Lines { get; } = [];
 
     /// <summary>Every text on the screen.</summary>
-    public IReadOnlyList<string> Texts => [.. _player.Texts];
+    public IReadOnlyList<string> Texts => [.. Player.Texts];
 
     /// <summary>The first one starts the game as the program does.</summary>
     public void Open(string scene)
     {
         if (_hasBegun)
         {
-            _player.Open(scene);
+            Player.Open(scene);
             return;
         }
 
@@ -73,22 +72,22 @@ public sealed class GameRun : IDisposable
         // The services start before any scene that needs them, as they do behind the boot scene.
         Stage.Begin(scene == BootScene ? scene : "", Content?.BeforeFirstScene() ?? [], Content?.AfterFirstScene() ?? []);
         if (scene != BootScene)
-            _player.Open(scene);
-        _player.Frames(1);
+            Player.Open(scene);
+        Player.Frames(1);
     }
 
-    public void Run(float seconds) => _player.Wait(seconds);
+    public void Run(float seconds) => Player.Wait(seconds);
 
     /// <summary>Runs until something is so; fails after a time.</summary>
     public void Until(Func<bool> isSo, float longest = 30)
     {
-        if (!_player.WaitUntil(isSo, longest))
+        if (!Player.WaitUntil(isSo, longest))
             throw new TimeoutException($"It didn't come about in {longest} s");
     }
 
-    public void Tap(string name) => _player.Tap(name);
+    public void Tap(string name) => Player.Tap(name);
 
-    public void Tap(Vector2 place) => _player.Tap(place);
+    public void Tap(Vector2 place) => Player.Tap(place);
 
     /// <summary>Presses and stays on it for a time.</summary>
     public void Hold(string name, float seconds) => Hold(PlaceOf(name), seconds);
@@ -104,22 +103,22 @@ public sealed class GameRun : IDisposable
         for (int i = 1; i <= frames; i++)
             Put(from == to ? TouchPhase.Still : TouchPhase.Moved, Vector2.Lerp(from, to, i / (float)frames));
         Put(TouchPhase.Ended, to);
-        _player.Frames(1);
+        Player.Frames(1);
     }
 
     /// <summary>Two fingers about a place; their distance in pixels goes from one value to the other.</summary>
-    public void Pinch(Vector2 middle, float from, float to) => _player.Pinch(middle, from, to);
+    public void Pinch(Vector2 middle, float from, float to) => Player.Pinch(middle, from, to);
 
-    public SceneObject Find(string name) => _player.Find(name);
+    public SceneObject Find(string name) => Player.Find(name);
 
     /// <summary>A component on the named object or below it.</summary>
-    public T Find<T>(string name) where T : class => _player.Find<T>(name);
+    public T Find<T>(string name) where T : class => Player.Find<T>(name);
 
     /// <summary>What the named thing says.</summary>
-    public string Text(string name) => _player.Find<Label>(name).Text;
+    public string Text(string name) => Player.Find<Label>(name).Text;
 
     /// <summary>Where a finger would touch it, in pixels of the window.</summary>
-    public Vector2 PlaceOf(string name) => _player.PlaceOf(name);
+    public Vector2 PlaceOf(string name) => Player.PlaceOf(name);
 
     /// <summary>Announces an error: it has to be logged before the end of the test, as often as it is announced.</summary>
     public void Expect(string partOfMessage) => _expected.Add(partOfMessage);
@@ -128,10 +127,10 @@ public sealed class GameRun : IDisposable
     {
         // The scene goes before the game does: who still listens then would also do so in the next room.
         Stage.Load(new Template<SceneObject>("Scenes/Nothing", static () => new SceneObject("Nothing")));
-        _player.Frames(2);
+        Player.Frames(2);
         _faults.AddRange(_untouched.DeadListeners());
         Stage.Quit();
-        _player.Frames(1);
+        Player.Frames(1);
 
         Log.OnLine -= Note;
         if (Directory.Exists(Stage.Files.Root))
@@ -153,7 +152,7 @@ public sealed class GameRun : IDisposable
     private void Put(TouchPhase phase, Vector2 place)
     {
         Stage.Input.PutFinger(0, phase, place);
-        _player.Frames(1);
+        Player.Frames(1);
     }
 
     private void Note(LogLevel level, string text, object? about)

@@ -282,8 +282,7 @@ public sealed class MomentTests : IDisposable
         _run.Run(1);
 
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++)
-            Stage.Frame(1 / 60.0);
+        Stage.Frames(600);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(660, counter.Frames);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Host;
 
 namespace Leaflock.Tests;
@@ -18,14 +19,14 @@ public sealed class ParticlesTests
         _stage.Clock.Scale = scale;
         _stage.Scene.Children.Add(new SceneObject("sparks") { Components = { sparks } });
         Assert.Equal(5, sparks.Count);
-        Turn(120);
+        _stage.Frames(120);
         Assert.InRange(sparks.Count, 28, 36);
 
         sparks.Stop();
-        Turn(20);
+        _stage.Frames(20);
         Assert.True(sparks.IsGoing);
         Assert.Equal(0, stopped);
-        Turn(20);
+        _stage.Frames(20);
         Assert.Equal((0, false, 1), (sparks.Count, sparks.IsGoing, stopped));
     }
 
@@ -35,12 +36,6 @@ public sealed class ParticlesTests
         TileMap map = new();
         _stage.Scene.Children.Add(new SceneObject("floor", 3, 1) { Components = { map } });
 
-        Assert.Equal((4, -7), map.WorldToCell(map.CellToWorld(4, -7) + new System.Numerics.Vector2(0.3f, 0.05f)));
-    }
-
-    private void Turn(int frames)
-    {
-        for (; frames > 0; frames--)
-            _stage.Frame(1 / 60.0);
+        Assert.Equal((4, -7), map.WorldToCell(map.CellToWorld(4, -7) + new Vector2(0.3f, 0.05f)));
     }
 }

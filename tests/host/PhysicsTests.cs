@@ -169,11 +169,7 @@ public sealed class PhysicsTests
         return made;
     }
 
-    private void Step(int times = 1)
-    {
-        for (; times > 0; times--)
-            _stage.Frame(Clock.PhysicsStep);
-    }
+    private void Step(int times = 1) => _stage.Frames(times, Clock.PhysicsStep);
 
     private string At(Vector2 point)
     {

@@ -146,8 +146,7 @@ public sealed class PointerTests
         Assert.Equal(0.75f, list.Position.Y, 0.01f);
         Put(0, TouchPhase.Ended, Middle + new Vector2(0, 100));
         Assert.True(list.Velocity.Y > 100);
-        for (int i = 0; i < 600; i++)
-            _stage.Frame(1 / 60.0);
+        _stage.Frames(600);
         Assert.InRange(list.Position.Y, 0, 0.7f);
         Assert.Equal((1, default(Vector2)), (clicks, list.Velocity));
     }

@@ -67,9 +67,4 @@ public sealed class QuietTests
             _list.Fill(_stage);
         }
     }
-
-    private sealed class OnePage : IAtlas
-    {
-        public AtlasCell? Find(Picture picture, float pixelsPerUnit) => new AtlasCell(0, new Rect(0, 0, 1, 1), picture.Bounds);
-    }
 }

@@ -13,19 +13,19 @@ public sealed class SoundTests
     public void A_sound_lasts_as_long_as_its_file_and_holds_in_a_pause()
     {
         _source.Play();
-        Frames(30);
+        _stage.Frames(30);
         _source.Pause();
-        Frames(60);
+        _stage.Frames(60);
         Assert.False(_source.IsPlaying);
         Assert.NotEqual(0, _source.Sample);
 
         _source.Resume();
         Sounds.IsPaused = true;
-        Frames(60);
+        _stage.Frames(60);
         Assert.True(_source.IsPlaying);
 
         Sounds.IsPaused = false;
-        Frames(32);
+        _stage.Frames(32);
         Assert.Equal((false, 0f), (_source.IsGoing, _source.Time));
     }
 
@@ -34,16 +34,10 @@ public sealed class SoundTests
     {
         _source.Loop = true;
         _source.Play();
-        Frames(150);
+        _stage.Frames(150);
         Assert.True(_source.IsPlaying);
 
         _source.Owner.Active = false;
         Assert.False(_source.IsGoing);
-    }
-
-    private void Frames(int count)
-    {
-        for (int i = 0; i < count; i++)
-            _stage.Frame(1 / 60.0);
     }
 }

@@ -155,11 +155,7 @@ public sealed class TweenTests
 
     private string Told => string.Join(", ", _notes);
 
-    private void Run(float seconds)
-    {
-        for (int i = 0; i < MathF.Round(seconds * 60); i++)
-            _stage.Frame(1 / 60.0);
-    }
+    private void Run(float seconds) => _stage.Frames((int)MathF.Round(seconds * 60));
 
     private IEnumerator WaitFor(Tween tween)
     {

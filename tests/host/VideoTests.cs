@@ -56,11 +56,7 @@ public sealed class VideoTests : IDisposable
         return player;
     }
 
-    private void Run(float seconds)
-    {
-        for (int i = 0; i < seconds * 100; i++)
-            _stage.Frame(0.01);
-    }
+    private void Run(float seconds) => _stage.Frames((int)MathF.Ceiling(seconds * 100), 0.01);
 
     /// <summary>Ten pictures a second.</summary>
     private static byte[] Film(int pictures)

@@ -143,11 +143,6 @@ public sealed class WorldTests : IDisposable
         return list.Calls.ToArray();
     }
 
-    private sealed class OnePage : IAtlas
-    {
-        public AtlasCell? Find(Picture picture, float pixelsPerUnit) => new AtlasCell(0, new Rect(0, 0, 1, 1), picture.Bounds);
-    }
-
     private sealed class Watcher : Component
     {
         public List<bool> Seen { get; } = [];

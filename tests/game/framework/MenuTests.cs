@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 using static Leaflock.Game.Languages;
@@ -81,7 +82,7 @@ public sealed class MenuTests
         Assert.False(AudioController.GetGroup(StreamGroup.FX).IsMuted());
 
         run.Run(0.5f);
-        run.Tap(new System.Numerics.Vector2(30, 30));
+        run.Tap(new Vector2(30, 30));
         run.Run(0.5f);
         Assert.False(run.Find("Settings/Panel").Active);
     }
