@@ -10,8 +10,8 @@ public static class HouseFamily
     private static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] _places =
     [
         (CharacterType.Mama, 13.2f, 13.4f, true),
-        (CharacterType.Papa, 17.5f, 12, true),
-        (CharacterType.Tavi, 20.5f, 13.5f, false),
+        (CharacterType.Papa, 17.8f, 10.9f, true),
+        (CharacterType.Tavi, 20, 16.5f, false),
         (CharacterType.Oskolan, 13.5f, 17, true),
         (CharacterType.Welma, 18.5f, 18.5f, false),
         (CharacterType.Brann, 24, 13, false),

@@ -12,7 +12,7 @@ internal static class HouseLife
         {
             new WishController { _persons = [.. scene.GetAllBelow<LocationPerson>()] },
             new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
-            new MissionsTimeTimersIncreaseABTest(),
+            new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
         },
     };
 }

@@ -73,6 +73,7 @@ public static class People
                 new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
                 new MouseDragSortingOrder(),
                 new CharacterRagdollDrag(),
+                new CharacterLanding(),
                 new Game.Characters.Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson { _navControl = true },
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
@@ -90,7 +91,7 @@ public static class People
                 Marker("Pointer", "ui/selection-pointer", height + 0.45f),
 
                 // The game brings this one itself to scale 1.
-                new SceneObject("DragImage") { Children = { Marker("Hand", "ui/hand-closed", height + 0.6f, 0.6f) } },
+                new SceneObject("DragImage") { Children = { Marker("Hand", "ui/hand-closed", height + 0.35f, 0.6f) } },
             },
         };
     }

@@ -79,14 +79,16 @@ internal static class HouseThings
         if (thing.IsOutOfReach(0.8f))
             return;
 
+        // Beside it, so that one sees what they are looking at.
+        const float aside = -1.1f, before = 0.9f;
         SceneObject closed = thing.Root, open = thing.Drawing("open", 1, isShown: false);
-        SceneObject wayPoint = thing.Mark("Way point", 0, 0.8f);
+        SceneObject wayPoint = thing.Mark("Way point", aside, before);
         WindowAnimator casement = thing.Root.Add(new WindowAnimator
         {
             _initializedElements = [new InitializedElement { go = open }],
             _animatedElenets = [new AnimatedElement { animTime = 0.1f }, new AnimatedElement { gosToOn = [open], animTime = 0.2f }],
         });
-        thing.Activity(new WishLookInWindow { _wayPoint = wayPoint, _window = closed, _windowAnimator = casement }, 0, 0.8f);
+        thing.Activity(new WishLookInWindow { _wayPoint = wayPoint, _window = closed, _windowAnimator = casement }, aside, before);
     }
 
     private static void WallCupboard(Thing thing) => thing.Activity(new WishCupboardUp
@@ -98,7 +100,7 @@ internal static class HouseThings
         thing.Activity(new WishDrinking { _wayPoint = thing.Mark("Way point", -0.5f, 1.1f), _table = thing.Root }, -0.5f, 1.1f);
 
     private static void Shelf(Thing thing) =>
-        thing.Activity(new WishBookcase { _bookcase = thing.Root, _searchInBookcasePos = thing.Mark("Way point", 0, 1.1f) }, 0, 1.1f);
+        thing.Activity(new WishBookcase { _bookcase = thing.Root, _searchInBookcasePos = thing.Mark("Way point", -0.6f, 1.1f) }, -0.6f, 1.1f);
 
     private static void BigMirror(Thing thing) => thing.Activity(new WishLookInMirror
     {

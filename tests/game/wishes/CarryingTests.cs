@@ -177,4 +177,33 @@ public sealed class CarryingTests : IDisposable
         _game.Drag(lawn, mama);
         Assert.Equal(before, _game.Find("Mama").Place);
     }
+
+    [Theory]
+    [InlineData(0.4f, true)]
+    [InlineData(0.6f, false)]
+    public void Of_two_who_stand_in_one_place_the_first_steps_aside(float apart, bool goes)
+    {
+        Vector2 place = HousePlan.ToWorld(12, 19.5f);
+        SceneObject mama = _game.Find("Mama"), tavi = _game.Find("Tavi");
+        (mama.Place, tavi.Place) = (place, place + new Vector2(apart, 0));
+        _game.Run(0.7f);
+        Assert.Equal(place, mama.Place);
+
+        _game.Run(2);
+        Assert.Equal(goes ? 1 : 0, Vector2.Distance(place, mama.Place), 0.31f);
+        Assert.Equal(place + new Vector2(apart, 0), tavi.Place);
+    }
+
+    [Fact]
+    public void Who_is_let_go_over_the_lawn_glides_back_into_the_house()
+    {
+        Vector2 lawn = HousePlan.ToWorld(20, 24);
+        Figure figure = _game.Find<Figure>("Welma");
+        _game.Bring("Welma", lawn);
+        Assert.Equal(0, Vector2.Distance(lawn, figure.Owner.Place), 0.5f);
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Welma").Place));
+
+        _game.Run(0.6f);
+        Assert.Equal(default, figure.Owner.LocalPosition);
+    }
 }
