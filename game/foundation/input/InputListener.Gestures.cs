@@ -3,6 +3,24 @@ namespace Leaflock.Game;
 /// <summary>The seven gestures, each as told everywhere, elsewhere and on the listener's own object.</summary>
 public sealed partial class InputListener
 {
+    private static readonly Dictionary<CustomTouchPhase, Telling> _tellings = new()
+    {
+        [CustomTouchPhase.Began] = new(
+            static (x, f) => x.NotifyBeganOnMe(f), static (x, f) => x.NotifyBeganNotOnMe(f), static (x, f) => x.NotifyBegan(f)),
+        [CustomTouchPhase.Moved] = new(
+            static (x, f) => x.NotifyMovedOnMe(f), static (x, f) => x.NotifyMovedNotOnMe(f), static (x, f) => x.NotifyMoved(f)),
+        [CustomTouchPhase.Ended] = new(
+            static (x, f) => x.NotifyEndedOnMe(f), static (x, f) => x.NotifyEndedNotOnMe(f), static (x, f) => x.NotifyEnded(f)),
+        [CustomTouchPhase.Stationary] = new(
+            static (x, f) => x.NotifyStationaryOnMe(f), static (x, f) => x.NotifyStationaryNotOnMe(f), static (x, f) => x.NotifyStationary(f)),
+        [CustomTouchPhase.ClickAsButton] = new(
+            static (x, f) => x.NotifyClickAsButtonOnMe(f), static (x, f) => x.NotifyClickAsButtonNotOnMe(f), static (x, f) => x.NotifyClickAsButton(f)),
+        [CustomTouchPhase.OnHoldOnMoreThanHalfSec] = new(
+            static (x, f) => x.NotifyHoldOnMoreThanHalfSecOnMe(f), static (x, f) => x.NotifyHoldOnMoreThanHalfSecNotOnMe(f), static (x, f) => x.NotifyHoldOnMoreThanHalfSec(f)),
+        [CustomTouchPhase.MovedAfterHoldOnMoreThanHalfSec] = new(
+            static (x, f) => x.NotifyMovedAfterHoldOnMoreThanHalfSecOnMe(f), static (x, f) => x.NotifyMovedAfterHoldOnMoreThanHalfSecNotOnMe(f), static (x, f) => x.NotifyMovedAfterHoldOnMoreThanHalfSec(f)),
+    };
+
     public event DelInput? OnBegan;
     public event DelInput? OnBeganNotOnMe;
     public event DelInput? OnBeganOnMe;
@@ -83,64 +101,9 @@ public sealed partial class InputListener
     /// <summary>First whether it is on the object or elsewhere, then the gesture as such.</summary>
     internal void Notify(CustomTouchPhase phase, bool onMe, FingerData finger)
     {
-        switch (phase)
-        {
-            case CustomTouchPhase.Began:
-                if (onMe)
-                    NotifyBeganOnMe(finger);
-                else
-                    NotifyBeganNotOnMe(finger);
-                NotifyBegan(finger);
-                break;
-
-            case CustomTouchPhase.Moved:
-                if (onMe)
-                    NotifyMovedOnMe(finger);
-                else
-                    NotifyMovedNotOnMe(finger);
-                NotifyMoved(finger);
-                break;
-
-            case CustomTouchPhase.Ended:
-                if (onMe)
-                    NotifyEndedOnMe(finger);
-                else
-                    NotifyEndedNotOnMe(finger);
-                NotifyEnded(finger);
-                break;
-
-            case CustomTouchPhase.Stationary:
-                if (onMe)
-                    NotifyStationaryOnMe(finger);
-                else
-                    NotifyStationaryNotOnMe(finger);
-                NotifyStationary(finger);
-                break;
-
-            case CustomTouchPhase.ClickAsButton:
-                if (onMe)
-                    NotifyClickAsButtonOnMe(finger);
-                else
-                    NotifyClickAsButtonNotOnMe(finger);
-                NotifyClickAsButton(finger);
-                break;
-
-            case CustomTouchPhase.OnHoldOnMoreThanHalfSec:
-                if (onMe)
-                    NotifyHoldOnMoreThanHalfSecOnMe(finger);
-                else
-                    NotifyHoldOnMoreThanHalfSecNotOnMe(finger);
-                NotifyHoldOnMoreThanHalfSec(finger);
-                break;
-
-            case CustomTouchPhase.MovedAfterHoldOnMoreThanHalfSec:
-                if (onMe)
-                    NotifyMovedAfterHoldOnMoreThanHalfSecOnMe(finger);
-                else
-                    NotifyMovedAfterHoldOnMoreThanHalfSecNotOnMe(finger);
-                NotifyMovedAfterHoldOnMoreThanHalfSec(finger);
-                break;
-        }
+        Telling telling = _tellings[phase];
+        (onMe ? telling.OnMe : telling.NotOnMe)(this, finger);
+        telling.Always(this, finger);
     }
 
     /// <summary>An author only puts the receivers beside the listener.</summary>
@@ -168,4 +131,6 @@ public sealed partial class InputListener
         Fill<IMovedAfterHoldOnMoreThanHalfSecOnMe>(ref _movedAfterHoldOnMoreThanHalfSecOnMe);
         Fill<IMovedAfterHoldOnMoreThanHalfSecNotOnMe>(ref _movedAfterHoldOnMoreThanHalfSecNotOnMe);
     }
+
+    private sealed record Telling(Action<InputListener, FingerData> OnMe, Action<InputListener, FingerData> NotOnMe, Action<InputListener, FingerData> Always);
 }
