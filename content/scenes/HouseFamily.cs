@@ -9,11 +9,11 @@ public static class HouseFamily
 {
     private static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] _places =
     [
-        (CharacterType.Mama, 13.2f, 13.4f, true),
+        (CharacterType.Mama, 14.7f, 13, true),
         (CharacterType.Papa, 17.8f, 10.9f, true),
         (CharacterType.Tavi, 20, 16.5f, false),
         (CharacterType.Oskolan, 13.5f, 17, true),
-        (CharacterType.Welma, 18.5f, 18.5f, false),
+        (CharacterType.Welma, 17.3f, 19.6f, false),
         (CharacterType.Brann, 24, 13, false),
     ];
 

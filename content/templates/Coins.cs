@@ -23,6 +23,7 @@ public static class Coins
                 // Larger than it looks: for small fingers.
                 new CircleCollider { IsTrigger = true, Radius = 0.55f }, new SceneCoin { _mainCoin = picture },
             },
+            Children = { new SceneObject("Glitter") { Components = { Glitter() } } },
         };
     });
 
@@ -43,6 +44,14 @@ public static class Coins
             Children = { icon, number },
         };
     }
+
+    /// <summary>Says "tap me" on the floor, and marks its way through the air.</summary>
+    private static Particles Glitter() => new()
+    {
+        Pictures = [.. new[] { "fx/sparkle" }.Select(Pictures.Get).OfType<Picture>()],
+        Loop = true, Rate = 9, Order = 1, Life = (0.35f, 0.6f), Speed = (0, 0.2f), Size = (0.18f, 0.36f), From = new Vector2(0.36f), Turn = (0, 45),
+        SizeOverLife = new Curve(new CurveKey(0, 0.2f), new CurveKey(0.3f, 1), new CurveKey(1, 0)),
+    };
 
     private static CoinAnimationSettingsSO Flight(float aside, float up) => new()
     {

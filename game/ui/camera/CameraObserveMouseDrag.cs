@@ -58,11 +58,18 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
             return;
 
         Vector2 seen = _cam.ToViewport(drag.Owner.Place);
-        bool isAtEdge = seen.Y < edgeThreshold || seen.X < edgeThreshold || seen.X > 1 - edgeThreshold || seen.Y > 1 - edgeThresholdYTop;
-        if (isAtEdge)
-            Owner.Position = Vector3.Lerp(Owner.Position, drag.Owner.Position + cameraOffset, Math.Clamp(Clock.Delta * _speed, 0, 1));
+        Vector3 place = Owner.Position, goal = Vector3.Lerp(place, drag.Owner.Position + cameraOffset, Math.Clamp(Clock.Delta * _speed, 0, 1));
+        Owner.Position = place with
+        {
+            X = Outwards(place.X, goal.X, seen.X < edgeThreshold, seen.X > 1 - edgeThreshold),
+            Y = Outwards(place.Y, goal.Y, seen.Y < edgeThreshold, seen.Y > 1 - edgeThresholdYTop),
+        };
         _cameraObserve.UpdatePosition(Clock.Delta);
     }
+
+    /// <summary>Only over the edge that was reached: a way to the right must not end in the sky.</summary>
+    private static float Outwards(float at, float goal, bool atLowEdge, bool atHighEdge) =>
+        atLowEdge ? Math.Min(at, goal) : atHighEdge ? Math.Max(at, goal) : at;
 
     private void HandleUp(MouseDrag drag, Collider[] hits)
     {

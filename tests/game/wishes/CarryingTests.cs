@@ -206,4 +206,19 @@ public sealed class CarryingTests : IDisposable
         _game.Run(0.6f);
         Assert.Equal(default, figure.Owner.LocalPosition);
     }
+
+    [Fact]
+    public void At_the_edge_the_house_moves_on_over_that_edge_alone()
+    {
+        Vector2 before = Camera.Main!.Owner.Place, edge = new(1270, 450);
+        _game.Player.Hold(_game.PlaceOf("Tavi"), edge);
+        for (int i = 0; i < 60; i++)
+        {
+            _game.Stage.Input.PutFinger(0, TouchPhase.Still, edge);
+            _game.Player.Frames(1);
+        }
+
+        Assert.True(Camera.Main!.Owner.Place.X > before.X + 2);
+        Assert.Equal(before.Y, Camera.Main!.Owner.Place.Y);
+    }
 }
