@@ -49,29 +49,21 @@ public static class StartScenes
         };
     });
 
-    public static readonly Template<SceneObject> CutScene = new("Scenes/CutScene", static () =>
+    public static readonly Template<SceneObject> CutScene = new("Scenes/CutScene", static () => new SceneObject("CutScene")
     {
-        static void GoOn() => SceneLoader.SwitchToScene(Scenes.HouseInside);
-
-        // Small children tap the picture, not the button in its corner.
-        Button flat = new();
-        flat.OnClick += GoOn;
-        return new SceneObject("CutScene")
+        Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
+        Children =
         {
-            Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
-            Children =
+            new("Camera") { Components = { new Camera() } },
+            new("Canvas")
             {
-                new("Camera") { Components = { new Camera() } },
-                new("Canvas")
+                Components = { new Canvas() },
+                Children =
                 {
-                    Components = { new Canvas() },
-                    Children =
-                    {
-                        new("Old flat") { Components = { Area.Filling(), new Image("ui/old-flat") { Covers = true }, flat } },
-                        Ui.Button("Skip", "button-skip", Area.At(1, 0, -90, 90, 120, 124), GoOn),
-                    },
+                    new("Old flat") { Components = { Area.Filling(), new Image("ui/old-flat") { Covers = true } } },
+                    Ui.Button("Skip", "button-skip", Area.At(1, 0, -90, 90, 120, 124), static () => SceneLoader.SwitchToScene(Scenes.HouseInside)),
                 },
             },
-        };
+        },
     });
 }
