@@ -102,7 +102,7 @@ public sealed class ScenePositionSaver : Component
         else if (!person.Character.IsAlive())
             Log.Warn($"ScenePositionSaver: {person.Owner.Name} has no Character", this);
         else
-            _scenePositionData.SaveCharacterPosition(person.Character.CharacterType, person.Owner.Position);
+            _scenePositionData.SaveCharacterPosition(person.Character.CharacterType, new Vector3(person.StandingPlace, person.Owner.Position.Z));
     }
 
     public void SaveCameraParameters()

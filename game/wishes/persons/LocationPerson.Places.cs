@@ -15,6 +15,9 @@ public sealed partial class LocationPerson
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
     private Vector2? _boardingPlace;
 
+    /// <summary>Where it stands, or will stand when it gets up.</summary>
+    public Vector2 StandingPlace => _boardingPlace ?? Owner.Place;
+
     private bool IsOnFloor => Stage.Current.Floor.Contains(Owner.Place);
 
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>

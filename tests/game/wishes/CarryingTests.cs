@@ -221,4 +221,15 @@ public sealed class CarryingTests : IDisposable
         Assert.True(Camera.Main!.Owner.Place.X > before.X + 2);
         Assert.Equal(before.Y, Camera.Main!.Owner.Place.Y);
     }
+
+    [Fact]
+    public void Who_sits_when_the_game_ends_stands_before_the_seat_next_time()
+    {
+        _game.Bring("Tavi", "SofaLagoon");
+        _game.Run(5);
+        _game.Find<ScenePositionSaver>("Family").SaveAllRequiredData();
+        _game.Open("HouseInside");
+        _game.Run(0.2f);
+        Assert.Equal(0, Vector2.Distance(Hand.CircleOf(_game, "SofaLagoon").Owner.Place, _game.Find("Tavi").Place), 0.5f);
+    }
 }
