@@ -19,10 +19,12 @@ Log.OnLine += (level, text, _) =>
 
 try
 {
+    People.BeginToRead();
     GameContent.Register();
     using GameWindow window = new("Leaflock House", 1280, 800, DataFolder.FindCache());
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
+    stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
     window.SetIcon(stage, "ui/app-icon");
     window.Run(stage, isSmoke ? SmokeFrames : int.MaxValue);

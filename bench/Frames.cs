@@ -43,12 +43,4 @@ internal static class Frames
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
     }
-
-    /// <summary>Does all that the window does but for telling the card.</summary>
-    private sealed class ListOnly(IPhotographer window) : IScreen
-    {
-        private readonly DrawList _list = new() { Atlas = window.Atlas };
-
-        public void Show(Stage stage) => _list.Fill(stage);
-    }
 }

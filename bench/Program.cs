@@ -11,16 +11,17 @@ Log.OnLine += static (level, text, _) =>
 
 (string Name, string What, Action Run)[] all =
 [
-    ("start", "from the start of the program to the first picture", Starting.Measure),
+    ("start", "from the start of the program to the first picture, the menu and the house", Starting.Measure),
     ("scene", "opening the house: its drawings and its objects", Scenes.Measure),
     ("frame", "a quiet house: memory and time of a frame without the graphics card's work", Frames.Measure),
+    ("house", "the house as it is played: the family follows its own wishes", RealHouse.Measure),
     ("depth", "people and furniture in the right order", Depth.Measure),
     ("submit", "20,000 sprites sent to the graphics card", Submitting.Measure),
 ];
 
-if (args is ["first-picture"])
+if (args is ["play"])
 {
-    Starting.ShowFirstPicture();
+    Starting.Play();
     return;
 }
 

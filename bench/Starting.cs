@@ -1,5 +1,6 @@
 using System.Diagnostics;
-using Leaflock.Demo;
+using Leaflock.Content;
+using Leaflock.Game;
 using Leaflock.Host;
 using Leaflock.Host.Window;
 
@@ -14,26 +15,40 @@ internal static class Starting
     {
         if (Directory.Exists(Cache))
             Directory.Delete(Cache, recursive: true);
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 4; i++)
         {
-            using Process program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, "first-picture") { RedirectStandardOutput = true })!;
+            // A window like the player's, on a screen that is only thought up.
+            ProcessStartInfo play = new(Environment.ProcessPath!, "play") { RedirectStandardOutput = true, Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" } };
+            using Process program = Process.Start(play)!;
             Console.Write("  " + program.StandardOutput.ReadToEnd());
             program.WaitForExit();
         }
     }
 
-    public static void ShowFirstPicture()
+    /// <summary>Starts as the game does, looks at the menu for two seconds and goes into the house.</summary>
+    public static void Play()
     {
-        using GameWindow window = new(title: null, 1280, 800, Cache) { IsPatient = true };
-        double opened = Elapsed();
+        People.BeginToRead();
+        using GameWindow window = new("Leaflock House", 1280, 800, Cache);
         Stage stage = new();
         window.Connect(stage);
-        stage.Load(DemoHouse.Template);
-        while (stage.Scene.Name != "Demo")
-            stage.Frame(0);
-        double loaded = Elapsed();
-        stage.Frame(0);
-        Console.WriteLine($"{Elapsed():0} ms (window {opened:0}, scene {loaded:0})");
+        stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
+        stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+        FrameLoop frames = new(stage, window);
+        frames.Next();
+        double first = Elapsed();
+        frames.Until(static () => SceneLoaderBase.IsSceneActive(nameof(Game.Scenes.MainMenu)));
+        frames.Next();
+        double menu = Elapsed();
+
+        frames.For(seconds: 2);
+        double slowest = frames.Slowest;
+        long start = Stopwatch.GetTimestamp();
+        SceneLoader.SwitchToScene(Game.Scenes.HouseInside);
+        frames.Until(static () => !SceneLoaderBase.IsLoadingLevel());
+        frames.Next();
+        double house = Stopwatch.GetElapsedTime(start).TotalMilliseconds - (1000 * SceneLoaderBase.transition_duration);
+        Console.WriteLine($"{first:0} ms, the menu after {menu:0} (its slowest frame {slowest:0}); from there to the house {house:0} ms beyond the fade");
     }
 
     private static double Elapsed() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;

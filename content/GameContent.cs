@@ -14,6 +14,14 @@ public static class GameContent
     /// <summary>Called right after the first scene's objects exist.</summary>
     public static IReadOnlyList<Action> AfterFirstScene => StartUp.AfterFirstScene;
 
+    /// <summary>What most likely comes after a scene, the first first: it can be drawn in the meantime.</summary>
+    public static IReadOnlyList<ITemplate<SceneObject>> After(string scene) => scene switch
+    {
+        FirstScene => [FadeScreen.Template, MainMenu.Scene],
+        nameof(Scenes.MainMenu) => [HouseInside.Scene],
+        _ => [],
+    };
+
     public static void Register()
     {
         SortingLayers.Names = HouseInside.Layers;

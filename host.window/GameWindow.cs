@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly DrawList _list;
     private readonly DrawTarget _photos;
     private readonly WindowEvents _events;
+    private readonly Queue<ITemplate<SceneObject>> _ahead = [];
     private readonly bool _seen;
     private readonly RasterCache? _drawn;
     private SoundCard? _sound;
@@ -88,6 +89,13 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _events.Measure(stage);
     }
 
+    /// <summary>Begins to draw what the player will see before long, while he still looks at something else.</summary>
+    public void DrawAhead(IEnumerable<ITemplate<SceneObject>> scenes)
+    {
+        foreach (ITemplate<SceneObject> scene in scenes)
+            _ahead.Enqueue(scene);
+    }
+
     /// <summary>Shows a picture of content/art on the window's bar and in the list of programs.</summary>
     public void SetIcon(Stage stage, string picture)
     {
@@ -153,6 +161,10 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _renderer.Draw(_list, width, height);
         if (_seen)
             SDL_GL_SwapWindow(_window);
+
+        // One a frame, and never before the first picture: to look through a scene takes a moment too.
+        if (_ahead.TryDequeue(out ITemplate<SceneObject>? next))
+            _atlas.Prepare(ScenePictures.Of(next, stage.Device.Screen));
     }
 
     public void Photograph(DrawList list, PixelPicture into)

@@ -28,7 +28,9 @@ internal static class ScenePictures
             if (component is Canvas { InWorld: false } canvas)
                 (scale, size) = (100 * ScaleOf(canvas, screen), 1);
             if (component is Figure { Rig: { } rig })
-                FigureParts.Collect(rig, (part, stretch) => found.Add((part, scale * size * stretch)));
+                Add(rig, turns: true, scale * size, found);
+            if (component is FigureElement { Rig: { } shown } element)
+                Add(shown, turns: false, scale * size * element.Scale, found);
             foreach (FieldInfo field in Fields.GetOrAdd(component.GetType(), FieldsOf))
                 Add(field.GetValue(component), scale * size, found);
         }
@@ -36,6 +38,9 @@ internal static class ScenePictures
         foreach (SceneObject child in thing.Children)
             Visit(child, scale, size, screen, found);
     }
+
+    private static void Add(Rig rig, bool turns, float scale, List<(Picture, float)> found) =>
+        FigureParts.Collect(rig, turns, (part, stretch) => found.Add((part, scale * stretch)));
 
     private static void Add(object? value, float scale, List<(Picture, float)> found)
     {

@@ -13,8 +13,10 @@ public static class People
 
     private const float Full = 1 / RootScale;
 
+    private static Task<RigData>? _reading;
+
     /// <summary>One for all people.</summary>
-    public static readonly Asset<RigData> Skeleton = new("People/Skeleton", static () => RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json")));
+    public static readonly Asset<RigData> Skeleton = new("People/Skeleton", static () => _reading?.Result ?? ReadSkeleton());
 
     public static readonly Template<LocationPerson> Mama = Person(CharacterType.Mama, CharacterGenderType.Other, 2.15f, 2.1f);
     public static readonly Template<LocationPerson> Papa = Person(CharacterType.Papa, CharacterGenderType.Other, 2.26f, 2.2f);
@@ -27,7 +29,12 @@ public static class People
 
     public static RigData Rig => Skeleton.Value;
 
+    /// <summary>Reading it takes a tenth of a second, which passes while the window opens.</summary>
+    public static void BeginToRead() => _reading = Task.Run(ReadSkeleton);
+
     public static Template<LocationPerson> Of(CharacterType type) => All.First(person => person.Path == PathOf(type));
+
+    private static RigData ReadSkeleton() => RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json"));
 
     /// <param name="pace">Units a second.</param>
     private static Template<LocationPerson> Person(CharacterType type, CharacterGenderType group, float height, float pace) =>

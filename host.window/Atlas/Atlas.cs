@@ -55,8 +55,11 @@ internal sealed unsafe class Atlas : IAtlas
         if (!entry.IsAwaited)
         {
             // Whoever comes nearer will come nearer still: a bit finer than asked saves drawing it again at once.
-            entry.IsAwaited = true;
-            _workshop.Paint(entry, nearest is null ? pixelsPerUnit : pixelsPerUnit * 1.4f, urgent: nearest is null);
+            entry.Order = _workshop.Paint(entry, nearest is null ? pixelsPerUnit : pixelsPerUnit * 1.4f, urgent: nearest is null);
+        }
+        else if (nearest is null && !entry.WasWaitedFor)
+        {
+            _workshop.Hurry(entry.Order!);
         }
 
         if (nearest is null && !entry.WasWaitedFor)
@@ -80,10 +83,7 @@ internal sealed unsafe class Atlas : IAtlas
                 continue;
 
             asked.Add(entry);
-            if (entry.IsAwaited)
-                continue;
-            entry.IsAwaited = true;
-            _workshop.Paint(entry, scale, urgent: false);
+            entry.Order ??= _workshop.Paint(entry, scale, urgent: false);
         }
 
         int all = asked.Count;
@@ -99,13 +99,14 @@ internal sealed unsafe class Atlas : IAtlas
     /// <summary>Sends finished pictures to the card, for about so long.</summary>
     public void Collect(double milliseconds)
     {
+        if (!_workshop.TryCollect(out Workshop.Done done))
+            return;
+
+        // The first may have to wait until the card is done with the last frame. That time is lost anyway.
+        Take(done);
         long start = Stopwatch.GetTimestamp();
-        while (_workshop.TryCollect(out Workshop.Done done))
-        {
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds && _workshop.TryCollect(out done))
             Take(done);
-            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > milliseconds)
-                return;
-        }
     }
 
     /// <summary>Waits for what the player should be seeing by now.</summary>
@@ -177,7 +178,7 @@ internal sealed unsafe class Atlas : IAtlas
 
     private void Take(in Workshop.Done done)
     {
-        done.Entry.IsAwaited = false;
+        done.Entry.Order = null;
         if (done.Fault is not null)
             Log.Error($"The picture {done.Entry.Picture.Path} can't be drawn: {done.Fault}");
         if (done.Raster is null)

@@ -10,8 +10,10 @@ internal sealed class AtlasEntry(Atlas owner, IPainter painter, Picture picture)
     public IPainter Painter { get; } = painter;
     public Picture Picture { get; } = picture;
 
-    /// <summary>A worker is drawing it.</summary>
-    public bool IsAwaited { get; set; }
+    /// <summary>What a worker is drawing, or will.</summary>
+    public Workshop.Order? Order { get; set; }
+
+    public bool IsAwaited => Order is not null;
 
     /// <summary>The player has waited for it once; after that it may come when it comes.</summary>
     public bool WasWaitedFor { get; set; }

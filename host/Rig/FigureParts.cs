@@ -25,10 +25,10 @@ internal static class FigureParts
         }
     }
 
-    /// <summary>The pieces that a person shows now and how far they are stretched, for drawing them ahead.</summary>
-    public static void Collect(Rig rig, Action<Picture, float> take)
+    /// <summary>The pieces that a person may soon show and how far they are stretched, for drawing them ahead.</summary>
+    public static void Collect(Rig rig, bool turns, Action<Picture, float> take)
     {
-        foreach (RigPart part in rig.Parts)
+        foreach (RigPart part in rig.Looks(turns))
         {
             float stretch = part.Transform.Stretch();
             take(Get(part, outline: false), stretch);

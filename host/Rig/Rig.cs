@@ -170,6 +170,31 @@ public sealed class Rig
         return bone >= 0;
     }
 
+    /// <summary>All that it may come to show without being given a thing or other clothes: each face, and its other sides if it turns.</summary>
+    internal List<RigPart> Looks(bool turns)
+    {
+        List<RigPart> looks = [.. Parts];
+        foreach (RigSwap swap in Data.Motions.Values.SelectMany(static motion => motion.Swaps))
+        {
+            int now = looks.FindIndex(part => part.Symbol == Shown(swap.Slot));
+            if (now >= 0)
+                looks.AddRange(swap.Symbols.Where(static symbol => !string.IsNullOrEmpty(symbol)).Select(symbol => looks[now] with { Symbol = symbol! }));
+        }
+
+        if (!turns)
+            return looks;
+
+        RigView before = View;
+        foreach (RigView view in Data.Views.Keys)
+        {
+            View = view;
+            looks.AddRange(Parts);
+        }
+
+        View = before;
+        return looks;
+    }
+
     private void Change<T>(ref T field, T value)
     {
         _stale |= !EqualityComparer<T>.Default.Equals(field, value);
