@@ -11,7 +11,7 @@ public static class HouseFamily
     [
         (CharacterType.Mama, 14.7f, 13, true),
         (CharacterType.Papa, 17.8f, 10.9f, true),
-        (CharacterType.Tavi, 20, 16.5f, false),
+        (CharacterType.Tavi, 21.6f, 15, false),
         (CharacterType.Oskolan, 13.5f, 17, true),
         (CharacterType.Welma, 17.3f, 19.6f, false),
         (CharacterType.Brann, 24, 13, false),

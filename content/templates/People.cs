@@ -98,7 +98,7 @@ public static class People
                 Marker("Pointer", "ui/selection-pointer", height + 0.45f),
 
                 // The game brings this one itself to scale 1.
-                new SceneObject("DragImage") { Children = { Marker("Hand", "ui/hand-closed", height + 0.35f, 0.6f) } },
+                new SceneObject("DragImage") { Children = { Marker("Hand", "ui/hand-closed", height + 0.48f, 0.6f) } },
             },
         };
     }
