@@ -15,8 +15,10 @@ internal static class RealHouse
         using GameWindow window = new(title: null, 1280, 800) { IsPatient = true };
         Stage stage = Open(window);
         stage.Screen = new ListOnly(window);
+        Console.WriteLine($"  the first ten seconds: {Turn(stage)}");
         for (int i = 0; i < 6; i++)
-            Console.WriteLine(Turn(stage));
+            Turn(stage);
+        Console.WriteLine($"  after a minute: {Turn(stage)}");
     }
 
     /// <summary>Starts the game's services and goes straight into the house.</summary>
@@ -45,6 +47,6 @@ internal static class RealHouse
 
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Array.Sort(times);
-        return $"  {times[Count / 2]:0.000} ms a frame (the slowest of 100: {times[Count * 99 / 100]:0.00}, of all: {times[^1]:0.0}), {bytes} bytes in {Count} frames";
+        return $"{times[Count / 2]:0.000} ms a frame (the slowest of 100: {times[Count * 99 / 100]:0.00}, of all: {times[^1]:0.0}), {bytes} bytes in {Count} frames";
     }
 }

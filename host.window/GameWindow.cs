@@ -32,7 +32,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     {
         _seen = title is not null;
         _drawn = cache is null ? null : new RasterCache(cache);
-        Warmth.Begin(_drawn is { IsEmpty: false });
+        Warmth.Begin();
         if (!_seen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // else each finger would be a mouse as well

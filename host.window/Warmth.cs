@@ -12,13 +12,9 @@ internal static class Warmth
         <g transform="translate(1 1)"><path class="a" d="M0 0L4 4Z"/><ellipse cx="2" cy="2" rx="2" ry="1" fill="url(#g)"/></g></svg>
         """;
 
-    /// <param name="onlyLetters">Pictures come from the disk this time.</param>
-    public static void Begin(bool onlyLetters) => ThreadPool.UnsafeQueueUserWorkItem(_ =>
+    public static void Begin() => ThreadPool.UnsafeQueueUserWorkItem(_ =>
     {
         new GlyphPainter().Paint(new Glyph('a', 20, outline: false), 1)?.Dispose();
-        if (onlyLetters)
-            return;
-
         using SKSvg drawing = new();
         using SKBitmap pixels = new(8, 8);
         using SKCanvas canvas = new(pixels);

@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Leaflock.Host.Window;
 
 /// <summary>
-/// Drawn pictures on the disk: reading one takes a tenth of the time of drawing it, and the reader of drawings needn't
-/// even be loaded. Whatever goes wrong here only means drawing again.
+/// Drawn pictures on the disk: reading one takes a tenth of the time of drawing it.
+/// Whatever goes wrong here only means drawing again.
 /// </summary>
 internal sealed unsafe class RasterCache
 {
@@ -24,17 +24,14 @@ internal sealed unsafe class RasterCache
         try
         {
             FileInfo[] files = Directory.CreateDirectory(_folder).GetFiles();
-            IsEmpty = files.Length == 0;
             if (files.Sum(static file => file.Length) > MostBytes)
                 ThreadPool.QueueUserWorkItem(_ => DropOldest(files));
         }
         catch (Exception unusable) when (unusable is IOException or UnauthorizedAccessException)
         {
-            IsEmpty = true;
+            // Then each picture is drawn anew.
         }
     }
-
-    public bool IsEmpty { get; }
 
     /// <param name="contentHash">Of the file from which it is drawn.</param>
     /// <param name="how">All else that its look depends on.</param>
