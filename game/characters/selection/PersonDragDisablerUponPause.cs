@@ -17,10 +17,19 @@ public sealed class PersonDragDisablerUponPause : Component
     {
         foreach (LocationPerson person in _personsHolder.GetAllNonStatic())
         {
+            if (person.MouseDrag is not { } drag)
+                continue;
+
             if (paused)
-                person.MouseDrag?.AddBlocker(Owner, Reason);
-            else
-                person.MouseDrag?.RemoveBlocker(Owner, Reason);
+            {
+                drag.AddBlocker(Owner, Reason);
+                continue;
+            }
+
+            // Who was let go during the pause would hang in the air until the same finger comes back.
+            drag.RemoveBlocker(Owner, Reason);
+            if (drag.HasLostFinger)
+                drag.SetEnableDisableDrag(false);
         }
     }
 }

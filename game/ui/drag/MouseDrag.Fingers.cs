@@ -5,6 +5,9 @@ namespace Leaflock.Game;
 // From the finger to the thing.
 public partial class MouseDrag
 {
+    /// <summary>It is still carried, but by nobody: what a finger does goes unseen while the thing is blocked.</summary>
+    internal bool HasLostFinger => isDrag && !IsDown(_touchID);
+
     /// <summary>Hands it to a finger that is down already, wherever that finger is: the last one, unless chosen.</summary>
     public void SimulateMouseDown(int? finger = null)
     {
@@ -125,6 +128,14 @@ public partial class MouseDrag
         // After the listeners: one of them may have moved it.
         _clickCorrector = Owner.Place - (Cam?.ToWorld(screen) ?? Owner.Place);
         _updateDelta = default;
+    }
+
+    private static bool IsDown(int finger)
+    {
+        foreach (Touch touch in Stage.Current.Input.Touches)
+            if (touch.Finger == finger)
+                return true;
+        return false;
     }
 
     private bool IsHit(Vector2 screen)

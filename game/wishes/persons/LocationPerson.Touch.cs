@@ -32,8 +32,12 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
 
     public void ClickAsButtonOnMe(FingerData fingerData)
     {
-        if (!Blocked)
-            OnClickAsButtonOnMe?.Invoke(this);
+        if (Blocked)
+            return;
+
+        // It may have sat down under a finger that was there before: that one's end puts it back on its feet.
+        _finger = fingerData.fingerId;
+        OnClickAsButtonOnMe?.Invoke(this);
     }
 
     public void HoldOnMoreThanHalfSecOnMe(FingerData fingerData)
@@ -45,7 +49,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     public void Moved(FingerData fingerData)
     {
         // One that pushes the house or carries somebody else only passes by; a quick one has left the person already.
-        if (Blocked || _finger != fingerData.fingerId || _mouseDrag is not { IsDraggingNow: false } drag)
+        if (Blocked || _finger != fingerData.fingerId || _mouseDrag is not { IsDraggingNow: false, Blocked: false } drag)
             return;
 
         // A quick finger is far away by the time that its first move is told.

@@ -178,6 +178,45 @@ public sealed class CarryingTests : IDisposable
         Assert.Equal(before, _game.Find("Mama").Place);
     }
 
+    [Fact]
+    public void Who_is_let_go_during_a_pause_stands_on_the_floor_after_it()
+    {
+        Vector2 lawn = HousePlan.ToWorld(20, 24);
+        _game.Carry("Mama", lawn);
+        PauseManager.SetPause(true);
+        _game.Player.LetGo(Camera.Main!.ToScreen(lawn));
+        _game.Run(1);
+        PauseManager.SetPause(false);
+        Assert.False(_game.Person("Mama").MouseDrag!.IsDraggingNow);
+        Assert.False(_game.Person("Mama").Busy);
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Mama").Place));
+    }
+
+    [Fact]
+    public void Nobody_follows_a_finger_during_a_pause()
+    {
+        Vector2 before = _game.Find("Mama").Place, mama = _game.PlaceOf("Mama");
+        _game.Player.AfterFrame = static () => PauseManager.SetPause(true);
+        _game.Drag(mama, mama + new Vector2(0, -200));
+        Assert.Equal(before, _game.Find("Mama").Place);
+    }
+
+    [Fact]
+    public void Who_sits_down_under_a_resting_finger_gets_up_when_it_is_lifted()
+    {
+        _game.Bring("Tavi", "SofaLagoon");
+        _game.Run(5);
+        Vector2 seat = _game.PlaceOf("Tavi"), place = _game.Find("Tavi").Place;
+        _game.Find("Tavi").Place = HousePlan.ToWorld(12, 19.5f);
+        _game.Stage.Input.PutFinger(1, TouchPhase.Began, seat);
+        _game.Player.Frames(2);
+        _game.Find("Tavi").Place = place;
+        _game.Stage.Input.PutFinger(1, TouchPhase.Ended, seat);
+        _game.Run(0.1f);
+        Assert.False(Sofa.IsInUseNow);
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
+    }
+
     [Theory]
     [InlineData(0.4f, true)]
     [InlineData(0.6f, false)]
