@@ -54,6 +54,8 @@ public static class PauseMenu
     {
         // The way there takes game time.
         PauseManager.SetPause(false);
-        SceneLoader.SwitchToScene(Scenes.MainMenu);
+
+        // Not by the scene loader alone: everybody shall be found where they were left.
+        AdditiveLoader.Instance!.LoadScene((int)Scenes.MainMenu);
     }
 }

@@ -11,7 +11,7 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
     internal float edgeThresholdYTop = 0.25f;
     internal float _speed = 2;
     private Vector3 cameraOffset;
-    private MouseDrag? _carried;
+    private readonly List<MouseDrag> _carried = [];
 
     protected override void OnConfigure()
     {
@@ -23,23 +23,24 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
     {
         MouseDrag.OnSTouchDown += HandleDown;
         MouseDrag.OnSTouchDrag += HandleDrag;
-        MouseDrag.OnSTouchUp += HandleUp;
     }
 
     protected override void OnLateFrame()
     {
-        // A thing that vanishes or is taken away in mid-air tells nobody; the house must not stay fixed then.
-        if (_carried is not null && !(_carried.IsAlive() && _carried is { IsRunning: true, IsDraggingNow: true }))
-            GiveBack();
+        // Looked up, not told: a thing that vanishes in mid-air says nothing, and another hand may still carry something.
+        if (_carried.RemoveAll(static drag => !drag.IsAlive() || drag is not { IsRunning: true, IsDraggingNow: true }) > 0 && _carried.Count == 0)
+            _cameraObserve.EnableDisable(true);
     }
 
     protected override void OnDisabled()
     {
         MouseDrag.OnSTouchDown -= HandleDown;
         MouseDrag.OnSTouchDrag -= HandleDrag;
-        MouseDrag.OnSTouchUp -= HandleUp;
-        if (_carried is not null)
-            GiveBack();
+        if (_carried.Count == 0)
+            return;
+
+        _carried.Clear();
+        _cameraObserve.EnableDisable(true);
     }
 
     private void HandleDown(MouseDrag drag)
@@ -47,7 +48,8 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
         if (Blocked)
             return;
 
-        _carried = drag;
+        if (!_carried.Contains(drag))
+            _carried.Add(drag);
         _cameraObserve.EnableDisable(false);
         cameraOffset = Owner.Position - drag.Owner.Position;
     }
@@ -70,16 +72,4 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
     /// <summary>Only over the edge that was reached: a way to the right must not end in the sky.</summary>
     private static float Outwards(float at, float goal, bool atLowEdge, bool atHighEdge) =>
         atLowEdge ? Math.Min(at, goal) : atHighEdge ? Math.Max(at, goal) : at;
-
-    private void HandleUp(MouseDrag drag, Collider[] hits)
-    {
-        if (!Blocked)
-            GiveBack();
-    }
-
-    private void GiveBack()
-    {
-        _carried = null;
-        _cameraObserve.EnableDisable(true);
-    }
 }

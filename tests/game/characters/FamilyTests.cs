@@ -19,7 +19,9 @@ public sealed class FamilyTests
             game.Run(0.2f);
             Person(CharacterType.Mama).Place = _kitchen;
             Camera.Main!.Owner.Place = new Vector2(2, -5);
-            AdditiveLoader.Instance!.LoadScene((int)Scenes.MainMenu);
+            PauseManager.SetPause(true);
+            game.Run(0.5f);
+            game.Tap("Home");
             game.Until(() => game.Stage.Scene.Name == "MainMenu");
             game.Run(1);
             game.Open("HouseInside");

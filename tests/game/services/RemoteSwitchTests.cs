@@ -69,6 +69,26 @@ public sealed class RemoteSwitchTests
         Assert.Equal(new Dictionary<string, object?> { ["level"] = 3, ["score"] = 12.5f, ["name"] = "abc", ["message"] = "solo" }, got);
     }
 
+    [Fact]
+    public void A_button_whose_clicks_are_no_longer_counted_still_works()
+    {
+        using GameRun game = new();
+        game.Open("MainMenu");
+        Button button = new();
+        ClickButtonAnalyticsEvent counter = new();
+        int clicks = 0;
+        button.OnClick += () => clicks++;
+        game.Stage.Scene.Children.Add(new SceneObject("Canvas")
+        {
+            Components = { new Canvas { Order = 999 } }, Children = { new("Counted") { Components = { new Image(), button, counter } } },
+        });
+        game.Run(0.1f);
+        counter.Enabled = false;
+        game.Tap("Counted");
+
+        Assert.Equal(1, clicks);
+    }
+
     private static void Start(GameRun game)
     {
         bool done = false;

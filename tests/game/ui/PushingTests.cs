@@ -107,6 +107,35 @@ public sealed class PushingTests
         AssertCanPush(game);
     }
 
+    [Fact]
+    public void While_one_hand_still_carries_something_the_house_stands()
+    {
+        using GameRun game = Open();
+        Input input = game.Stage.Input;
+        Vector2 left = new(500, 400), right = new(780, 400);
+        SceneObject[] balls = [DragTests.Ball(Camera.Main!.ToWorld(left)), DragTests.Ball(Camera.Main.ToWorld(right))];
+        foreach (SceneObject ball in balls)
+            game.Stage.Scene.Children.Add(ball);
+        game.Run(0.1f);
+        input.PutFinger(0, TouchPhase.Began, left);
+        input.PutFinger(1, TouchPhase.Began, right);
+        game.Run(0.1f);
+        input.PutFinger(0, TouchPhase.Ended, left);
+        game.Run(0.5f);
+
+        Vector2 before = Camera.Main.Owner.Place;
+        for (int i = 1; i <= 20; i++)
+        {
+            input.PutFinger(1, TouchPhase.Moved, right - new Vector2(10 * i, 0));
+            game.Run(1 / 60f);
+        }
+
+        Assert.Equal(before, Camera.Main.Owner.Place);
+        input.PutFinger(1, TouchPhase.Ended, left);
+        game.Run(0.1f);
+        AssertCanPush(game);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
