@@ -73,10 +73,12 @@ public sealed class AudioSequenceStream(AudioStream stream, AudioHandler handler
         return false;
     }
 
-    private bool WaitFor(object? wait)
+    private bool WaitFor(object wait)
     {
         Current = wait;
-        hasWaited = true;
+
+        // A source that is switched off or gone has nothing to wait for.
+        hasWaited |= wait is not IWaitable { IsGoing: false };
         return true;
     }
 

@@ -67,6 +67,10 @@ public sealed class AudioStream
 
     public void Stop(float fade_duration)
     {
+        // A fade of nothing would silence the next sound that gets this source.
+        if (!playing)
+            return;
+
         if (!this)
         {
             Stop();
@@ -202,8 +206,12 @@ public sealed class AudioStream
         callback?.Invoke();
     }
 
-    public void StartSoundStopMonitor() =>
-        sound_stop_monitor ??= CoroutineHandler.Start(new WaitForEndAudio(this), CompleteStream, bindOnScene: false);
+    public void StartSoundStopMonitor()
+    {
+        // One that ended while it was being started is still here.
+        if (sound_stop_monitor is not { IsGoing: true })
+            sound_stop_monitor = CoroutineHandler.Start(new WaitForEndAudio(this), CompleteStream, bindOnScene: false);
+    }
 
     public void KillSoundStopMonitor()
     {

@@ -11,7 +11,7 @@ public sealed class WaitForEndAudio(AudioStream stream) : IWaitable
                 return false;
 
             stream.FollowTimeScale();
-            return stream.Source.IsPlaying || stream.Source.Sample != 0;
+            return stream.Source.IsGoing;
         }
     }
 }

@@ -88,6 +88,37 @@ public sealed class AudioTests
     }
 
     [Fact]
+    public void What_the_last_sound_left_on_a_source_doesn_t_touch_the_next()
+    {
+        using GameRun run = new();
+        PlayingSound unwatched = AudioControllerBase.Play([Short]).DisableManagedStopCall().Start();
+        run.Run(0.6f);
+        unwatched.Loop(false); // notices only now that it has ended
+        AudioController.GetGroup(StreamGroup.FX).StopSounds(fade_duration: 1);
+
+        int completed = 0;
+        PlayingSound next = AudioControllerBase.Play([Long]).OnComplete(() => completed++).Start();
+        run.Run(0.5f);
+        Assert.Equal((true, 1f), (next.IsPlaying(), next.Volume()));
+        run.Run(1.7f);
+        Assert.Equal(1, completed);
+    }
+
+    [Fact]
+    public void A_sound_held_from_its_first_moment_still_plays_later()
+    {
+        using GameRun run = new();
+        PlayingSound held = AudioController.PlaySound(Short);
+        held.Pause(true);
+        run.Run(1);
+        held.Pause(false);
+        run.Run(0.4f);
+        Assert.True(held.IsPlaying());
+        run.Run(0.2f);
+        Assert.False(held.IsPlaying());
+    }
+
+    [Fact]
     public void An_endless_row_without_anything_to_hear_doesn_t_hold_up_the_game()
     {
         using GameRun run = new();
@@ -95,6 +126,11 @@ public sealed class AudioTests
         AudioHandler request = AudioControllerBase.Play(clips).Loop(true);
         clips[0] = null;
         request.Start();
-        run.Run(0.2f);
+
+        SoundSource lent = new();
+        run.Stage.Scene.Add(lent);
+        AudioControllerBase.Play([Short, Long]).Loop(true).Start(lent);
+        lent.Destroy();
+        run.Run(0.8f);
     }
 }
