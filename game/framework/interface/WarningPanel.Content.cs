@@ -84,7 +84,7 @@ public partial class WarningPanel
         image.Owner.Active = true;
         image.Picture = sprite;
         if (image.Owner.Get<PointerClickHandler>() is null)
-            image.Owner.Add(new PointerClickHandler()).OnClick(_ => accept_button.Click());
+            image.Owner.Add(new PointerClickHandler()).OnClick(_ => AcceptByPicture());
         if (isBlinking)
             Run(Blink());
         return this;
@@ -142,6 +142,12 @@ public partial class WarningPanel
         label.Owner.Active = true;
         label.Text = text;
         return this;
+    }
+
+    private void AcceptByPicture()
+    {
+        if (!disposed)
+            accept_button.Click();
     }
 
     private void StopEndlessProgress()

@@ -70,6 +70,9 @@ public partial class WarningPanel : AgentObject<WarningPanel>, IOrderedView, IPo
             return;
         }
 
+        // It is out of sight before it is gone: a tap there must not answer it once more.
+        if (Owner.Get<ElementGroup>() is { } controls)
+            controls.Interactable = false;
         animator?.SetTrigger("Hide");
         DelayedCallHandler.DelayedCall(Leave, ClosingTime);
     }

@@ -79,6 +79,17 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void A_pool_without_a_template_gives_nothing()
+    {
+        Pool pool = new() { name = "Shells" };
+        _run.Expect("The pool Shells has no template");
+        _run.Stage.Scene.Add(new PoolManager { pools = [pool] });
+
+        Assert.Null(pool.GetPooledObject(Vector3.One));
+        Assert.Null(pool.GetPooledObject<Particles>());
+    }
+
+    [Fact]
     public void Without_a_pool_there_is_no_effect_and_one_line_says_so()
     {
         ParticlePlayer player = new();

@@ -17,7 +17,7 @@ public sealed class BoxTests
         second.OnAccept(() => accepted++);
         run.Run(0.6f);
         run.Tap("WarningPanel/Yes");
-        second.HideMessage();
+        run.Tap("WarningPanel/Yes"); // a child taps twice
         run.Run(0.6f);
         Assert.Equal(1, accepted);
         Assert.True(second.IsDestroyed);
@@ -53,6 +53,26 @@ public sealed class BoxTests
     }
 
     [Fact]
+    public void Views_may_leave_while_they_are_told_and_take_others_along()
+    {
+        using GameRun run = new();
+        View low = new(), middle = new(), top = new();
+        low.AddView(0);
+        middle.AddView(0);
+        middle.OnHidden = () =>
+        {
+            middle.RemoveView();
+            low.RemoveView();
+        };
+        top.AddView(0);
+        Assert.True(top.IsShown);
+
+        top.RemoveView();
+        Assert.False(OrderedViewsManager.IsVisibilityAny());
+        Assert.Equal((false, false), (low.IsShown, middle.IsShown));
+    }
+
+    [Fact]
     public void A_pause_by_hand_outlives_the_background_and_stops_time()
     {
         using GameRun run = new();
@@ -80,6 +100,13 @@ public sealed class BoxTests
     {
         public bool IsShown { get; private set; }
 
-        public void OnVisibilityChanged(bool visible) => IsShown = visible;
+        public Action? OnHidden { get; set; }
+
+        public void OnVisibilityChanged(bool visible)
+        {
+            IsShown = visible;
+            if (!visible)
+                OnHidden?.Invoke();
+        }
     }
 }
