@@ -152,11 +152,17 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
         loadPrepared = true;
 
         // A loadable that fails is done as well: nobody may wait for it for ever.
-        IEnumerator work = new Guarded(GetInstruction());
+        IEnumerator work = new Guarded(IeBegin());
         while (work.MoveNext())
             yield return work.Current;
         if (loadPrepared)
             isDone = true;
+    }
+
+    /// <summary>Some fail before their first step.</summary>
+    private IEnumerator IeBegin()
+    {
+        yield return GetInstruction();
     }
 
     /// <summary>Any routine as a loadable. It can't know how far it is, so it shows that something moves.</summary>

@@ -101,9 +101,6 @@ public abstract partial class SceneLoaderBase
         // A copy: loadables leave the list while they are asked.
         foreach (ISceneOffer offer in offers.AsEnumerable().Reverse().ToList())
         {
-            if (DropInvalid(offer))
-                continue;
-
             OfferReply reply = Ask(offer, current_scene, target_scene);
             if (reply == OfferReply.Skipped)
                 continue;
@@ -148,6 +145,9 @@ public abstract partial class SceneLoaderBase
     {
         try
         {
+            if (DropInvalid(offer))
+                return OfferReply.Skipped;
+
             bool mayAsk = !offer.type
                 || !AdsInterop.isChildrenAudience && offer.CanBeShown(current_scene, target_scene)
                 || offer.priority == priority;

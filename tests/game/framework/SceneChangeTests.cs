@@ -67,13 +67,15 @@ public sealed class SceneChangeTests : IDisposable
     }
 
     [Fact]
-    public void Work_that_fails_stops_no_scene_change()
+    public void Work_and_offers_that_fail_stop_no_scene_change()
     {
         _game.Open("MainMenu");
         _game.Expect("no paper left");
         _game.Expect("no ink left");
         new LoadableObject.LoadableEnumerator(IeFail("no paper left"), "letter").LoadAsync().LoadForNextScene();
         new LoadableObject.LoadableEnumerator(IeFail("no ink left"), "drawing").LoadForNextScene();
+        _game.Expect("no invitation left");
+        SceneLoaderBase.AddOffer(new LostInvitation());
 
         SceneLoader.SwitchToScene(Scenes.CutScene);
         _game.Until(() => Scene == "CutScene" && !SceneLoaderBase.IsLoadingLevel(), 5);
@@ -185,7 +187,12 @@ public sealed class SceneChangeTests : IDisposable
         done();
     }
 
-    private sealed class Invitation : SceneOfferBase
+    private sealed class LostInvitation : Invitation
+    {
+        public override bool IsValid() => throw new InvalidOperationException("no invitation left");
+    }
+
+    private class Invitation : SceneOfferBase
     {
         public override int priority => 10;
         public override bool type => false;
