@@ -9,6 +9,13 @@ public sealed partial class PlayerMovement
     private const float PlacingRadius = 10;
     private const float NearlyThere = 0.1f;
 
+    protected override void OnEnabled()
+    {
+        // Who was switched off on the way has forgotten it, and would march on the spot.
+        if (IsWalking && MovementTweener is not { IsGoing: true })
+            CancelWalk();
+    }
+
     public override Tween? MoveToBySpeedByNavmesh(Vector2 target, float speed = 1, Action? onComplete = null)
     {
         if (NavMeshAgent is { } walker)

@@ -64,6 +64,24 @@ public sealed class WalkTests
     }
 
     [Fact]
+    public void Who_was_switched_off_on_the_way_stands_afterwards()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(0.2f);
+        CharacterMovement movement = LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterMovement;
+        movement.MoveToBySpeedByNavmesh(HousePlan.ToWorld(20, 16));
+        game.Run(0.5f);
+        movement.Owner.Active = false;
+        game.Run(0.1f);
+        movement.Owner.Active = true;
+        game.Run(2);
+
+        Assert.False(movement.IsWalking);
+        Assert.Equal(0, movement.Character.CharacterAnimations.MovementInput, 0.01f);
+    }
+
+    [Fact]
     public void Straight_moves_take_their_time_and_turn_the_person()
     {
         using GameRun game = new();
