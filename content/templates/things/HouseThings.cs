@@ -102,10 +102,23 @@ internal static class HouseThings
     private static void Shelf(Thing thing) =>
         thing.Activity(new WishBookcase { _bookcase = thing.Root, _searchInBookcasePos = thing.Mark("Way point", -0.6f, 1.1f) }, -0.6f, 1.1f);
 
-    private static void BigMirror(Thing thing) => thing.Activity(new WishLookInMirror
+    private static void BigMirror(Thing thing)
     {
-        _wayPoint = thing.Mark("Way point", -0.4f, 1.1f), _mirror = thing.Root, _lightGO = thing.Drawing("light", 1, isShown: false),
-    }, -0.4f, 1.1f);
+        // Far enough aside that the glass stays in sight beside whoever looks into it.
+        const float aside = -0.9f, before = 1.1f;
+        Reflection reflection = new() { Order = 1, Masking = MaskUse.Inside };
+
+        // Smaller than they are, or their faces would not fit the narrow glass.
+        SceneObject place = thing.Mark("Reflection", -0.12f, 0.1f, 0.45f);
+        place.LocalScale = new Vector3(0.68f);
+        place.Add(reflection);
+        thing.Mark("Glass", 0, 0).Add(new SpriteMask { Picture = Pictures.Get($"{thing.Art}-mask") });
+        thing.Drawing("front", 2);
+        thing.Activity(new WishLookInMirror
+        {
+            _wayPoint = thing.Mark("Way point", aside, before), _mirror = thing.Root, _lightGO = thing.Drawing("light", 3, isShown: false), _reflection = reflection,
+        }, aside, before);
+    }
 
     /// <summary>Its step is drawn with it: the boys climb it.</summary>
     private static void StepMirror(Thing thing)

@@ -15,7 +15,7 @@ public sealed class PersonGraph(
     /// <summary>The state in which people stand and walk.</summary>
     public const string Movement = "Movement";
 
-    private const string Idle = "idle", Walk = "walk", Talk = "talk", Swim = "swim";
+    private const string Idle = "idle", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
     private const string Lean = "carried-lean";
     private const int Body = 0, Arms = 1, Mouth = 3;
     private const int Dragged = 28, Sit = 10;
@@ -178,13 +178,13 @@ public sealed class PersonGraph(
             _rig.Clear(Mouth);
     }
 
-    /// <summary>Whoever walks away shows the back; everybody else is seen from the side, where the face is.</summary>
+    /// <summary>Whoever walks away or looks into a mirror shows the back; everybody else is seen from the side, where the face is.</summary>
     private void Face()
     {
         Vector2 place = figure.Owner.Place, way = place - _lastPlace;
         _lastPlace = place;
         if (_rig!.Playing(Body) != Walk)
-            _rig.View = RigView.Side;
+            _rig.View = _rig.Playing(Body) == Mirror ? RigView.Back : RigView.Side;
         else if (way.LengthSquared() > 1e-8f)
             _rig.View = way.Y > (_rig.View == RigView.Back ? 0.15f : 0.3f) * way.Length() ? RigView.Back : RigView.Side;
     }

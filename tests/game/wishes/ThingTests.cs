@@ -84,6 +84,24 @@ public sealed class ThingTests : IDisposable
         Assert.Equal(0, Vector2.Distance(place, sofa._sitPos.Place), 0.1f);
     }
 
+    [Fact]
+    public void The_big_mirror_shows_the_face_of_whoever_looks_into_it_until_it_is_carried_off()
+    {
+        _game.Open("HouseInside");
+        WishLookInMirror mirror = _game.Find<WishLookInMirror>("BigMirror");
+        Figure figure = _game.Find<Figure>("Mama");
+        mirror.StartWish(_game.Person("Mama"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Until(() => mirror._reflection!.Of is not null);
+        _game.Run(0.1f);
+        Assert.Equal(figure, mirror._reflection!.Of);
+        Assert.Equal(RigView.Back, figure.Rig!.View);
+
+        mirror.SetAbortWish(_game.Person("Mama"));
+        _game.Run(0.1f);
+        Assert.Null(mirror._reflection.Of);
+        Assert.Equal(RigView.Side, figure.Rig.View);
+    }
+
     private static WindowAnimator Opens(SceneObject part)
     {
         WindowAnimator animator = new() { _animatedElenets = [new AnimatedElement { goMoved = part, animTime = 0.3f, deltaMove = new Vector3(0, 1, 0) }] };

@@ -9,6 +9,7 @@ public sealed class WishLookInMirror : WishActivity, IClickWishLaucher
     internal SceneObject _wayPoint = null!;
     internal SceneObject _mirror = null!;
     internal SceneObject? _lightGO;
+    internal Reflection? _reflection;
     private bool _lightIsOn;
 
     public void StartOnClick() => SwitchLight(!_lightIsOn);
@@ -28,12 +29,24 @@ public sealed class WishLookInMirror : WishActivity, IClickWishLaucher
 
         ArriveFacing(_mirror);
         Play(new AnimWishLookInMirror(true));
+        Reflect(Person.Owner.GetBelow<Figure>());
         yield return IeWaitForTimer();
 
+        Reflect(null);
         Play(new AnimWishLookInMirror(false));
         Movement.PlaceNavOnNearest(wayPoint);
         SetCompleteWish();
     }
 
-    protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
+    protected override void AbortActivity()
+    {
+        Reflect(null);
+        Character.CharacterSkinController.RemoveAllProps();
+    }
+
+    private void Reflect(Figure? figure)
+    {
+        if (_reflection is not null)
+            _reflection.Of = figure;
+    }
 }
