@@ -19,7 +19,6 @@ public sealed class CoinsSystem : Component
     internal bool _ignoreSingletone;
     private int _coinsSoundsCount;
     private int _currentCoinsCount;
-    private Routine? _subtractAwaiter;
     private Routine? _coinsUIRoutine;
 
     public static CoinsSystem? Instance { get; private set; }
@@ -30,13 +29,14 @@ public sealed class CoinsSystem : Component
             Instance = this;
     }
 
-    protected override void OnFirstFrame()
+    /// <summary>Switched off while it counted, it never came to the end.</summary>
+    protected override void OnEnabled()
     {
         RefreshText();
         _coinsSoundsCount = 0;
     }
 
-    protected override void OnDisabled() => Stop(_subtractAwaiter);
+    protected override void OnDisabled() => StopAll();
 
     public void AddCoins(int countCoins, bool playSound)
     {
@@ -48,7 +48,7 @@ public sealed class CoinsSystem : Component
 
         _coinsSoundsCount++;
         PlayingSound sound = AudioController.PlaySound(SFX_COIN_MOVE_END, StreamGroup.FX, 0.6f);
-        _subtractAwaiter = Run(IeFreeSound(sound.TimeLeft()));
+        Run(IeFreeSound(sound.TimeLeft()));
     }
 
     /// <summary>Whether there are enough is the buyer's business.</summary>

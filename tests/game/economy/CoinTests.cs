@@ -82,6 +82,17 @@ public sealed class CoinTests : IDisposable
     }
 
     [Fact]
+    public void A_counter_that_was_switched_off_while_it_counted_shows_what_is_there()
+    {
+        SceneObject counter = CoinsSystem.Instance!.Owner;
+        CoinsSystem.Instance.AddCoins(50, playSound: true);
+        _game.Run(0.2f);
+        counter.Active = false;
+        counter.Active = true;
+        Assert.Equal("50", _game.Text("Coin counter/Number"));
+    }
+
+    [Fact]
     public void Coins_fly_to_the_counter_also_when_the_house_was_pushed()
     {
         _game.Drag(new Vector2(700, 60), new Vector2(400, 60));
