@@ -83,7 +83,9 @@ public abstract partial class WishBase
 
         EndWishLogic();
         IsInUseNow = false;
-        if (WishExecutionType != WishExecutionType.Auto)
+
+        // One that is meant to go on by itself may still have been given to somebody to carry.
+        if (WishExecutionType != WishExecutionType.Auto || WishCustomParam is { WishExecutionType: WishExecutionType.WithPerson })
             ClearCharacter();
         OnCompleted?.Invoke(this);
         OnSCompleted?.Invoke(this);

@@ -78,7 +78,7 @@ public sealed class CharacterIntersectionControl : Component
         movement.MoveToBySpeedByNavmesh(FindClosestPointOnNavMeshByDistanse(record, 2 * _minimalDistanse));
 
         // A finger or an activity may take it on the way; that walk isn't ours any more.
-        yield return Wait.While(() => person.IsAlive() && !person.Busy && movement.IsWalking);
+        yield return Wait.While(() => person.IsAlive() && !person.Busy && movement is { IsWalking: true, NavMeshAgent.IsStopped: false });
         record.ResetIntersection();
     }
 

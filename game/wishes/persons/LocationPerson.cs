@@ -75,6 +75,9 @@ public sealed partial class LocationPerson : BlockerMonoBase
 
     protected override void OnEnabled()
     {
+        // Switched off, nobody gathers strength.
+        if (IsRestingNow)
+            Rest(RestTimer);
         if (_mouseDrag is null)
             return;
 
@@ -115,8 +118,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
     public void SetWish(WishBase wish)
     {
         CurrentWish = wish;
-        Stop(_restRoutine);
-        _restRoutine = Run(IeRest());
+        Rest(_defaultRestTimer);
         OnWishSet?.Invoke(this, wish);
 
         Unhook();
@@ -133,7 +135,10 @@ public sealed partial class LocationPerson : BlockerMonoBase
         Unhook();
         Busy = false;
         wish.SetAbortWish(this);
-        CurrentWish = null;
+
+        // Who heard of it may have given it the next one already.
+        if (CurrentWish == wish)
+            CurrentWish = null;
     }
 
     /// <summary>The wish lets go of it.</summary>
@@ -210,9 +215,15 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _hookedWish = null;
     }
 
+    private void Rest(float seconds)
+    {
+        RestTimer = seconds;
+        Stop(_restRoutine);
+        _restRoutine = Run(IeRest());
+    }
+
     private IEnumerator IeRest()
     {
-        RestTimer = _defaultRestTimer;
         do
         {
             RestTimer -= Clock.Delta;

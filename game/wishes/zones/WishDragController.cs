@@ -45,10 +45,11 @@ public sealed class WishDragController : BlockerMonoBase
 
     public void AddRegisterZone(WishDragZone? zone)
     {
-        if (!zone.IsAlive())
+        // One without a wish has said so itself.
+        if (!zone.IsAlive() || zone.Wish is not { } wish)
             return;
 
-        if (zone.Wish is { } wish && !_wishes.Contains(wish))
+        if (!_wishes.Contains(wish))
             _wishes.Add(wish);
         if (!_wishDragZones.Contains(zone))
             _wishDragZones.Add(zone);

@@ -28,10 +28,5 @@ public sealed class WishDragZoneRegistrator : Component
             WishDragController.Instance.Alive()?.RemoveUnregisterZone(_wishDrag);
     }
 
-    // One without a wish has said so itself.
-    private void Register()
-    {
-        if (_wishDrag is { Wish: not null })
-            WishDragController.Instance.Alive()?.AddRegisterZone(_wishDrag);
-    }
+    private void Register() => WishDragController.Instance.Alive()?.AddRegisterZone(_wishDrag);
 }

@@ -66,6 +66,34 @@ public sealed class CarryingTests : IDisposable
     }
 
     [Fact]
+    public void A_boy_who_makes_way_at_the_mirror_comes_down_from_its_step()
+    {
+        SceneObject mirror = HouseInside.Piece(new PlanPiece("step-mirror", 0, 12, 0, 1, PlanLayer.Wall, Thing: "StepMirror"));
+        _game.Stage.Scene.Children.Add(mirror);
+        WishLookInSmallMirror wish = mirror.GetBelow<WishLookInSmallMirror>()!;
+        _game.Find("Tavi").Place = wish._wayPoint.Place;
+        wish.StartWish(_game.Person("Tavi"), new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        _game.Run(2);
+        Assert.False(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
+
+        wish.SetAbortWish(_game.Person("Mama"));
+        Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
+    }
+
+    [Fact]
+    public void A_circle_without_anything_to_do_is_passed_over()
+    {
+        _game.Expect("Не выбрано Wish");
+        Vector2 place = HousePlan.ToWorld(12, 19.5f);
+        WishDragZone empty = new();
+        _game.Stage.Scene.Children.Add(new SceneObject("Empty") { Place = place, Components = { empty, new WishDragZoneRegistrator() } });
+        _game.Run(0.1f);
+        WishDragController.Instance!.AddRegisterZone(empty);
+        _game.Bring("Tavi", place);
+        Assert.DoesNotContain(empty, WishDragController.Instance.WishDragZones);
+    }
+
+    [Fact]
     public void A_tap_calls_somebody_from_a_seat_and_the_next_one_sends_it_away()
     {
         _game.Bring("Tavi", "SofaLagoon");

@@ -76,6 +76,30 @@ public sealed class WishCourseTests : IDisposable
     }
 
     [Fact]
+    public void Who_carries_what_could_go_on_by_itself_is_free_again_after_it()
+    {
+        _wish.WishExecutionType = WishExecutionType.Auto;
+        _wish.StartWish(_mama, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        Assert.True(_mama.Busy);
+        _wish.SetCompleteWish();
+        _game.Run(0.5f);
+        Assert.False(_mama.Busy);
+    }
+
+    [Fact]
+    public void Who_was_switched_off_while_it_rested_comes_to_an_end_with_it()
+    {
+        _wish.StartWish(_mama, WithPerson);
+        _game.Run(5);
+        _mama.Disable();
+        _game.Run(20);
+        _mama.Enable();
+        Assert.True(_mama.IsRestingNow);
+        _game.Run(9);
+        Assert.False(_mama.IsRestingNow);
+    }
+
+    [Fact]
     public void A_wish_without_start_parameters_can_be_aborted()
     {
         _wish.SetAbortWish(null);

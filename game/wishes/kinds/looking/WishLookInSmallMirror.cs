@@ -33,6 +33,7 @@ public sealed class WishLookInSmallMirror : WishActivity
     {
         Stool(false);
         Character.CharacterSkinController.RemoveAllProps();
+        SwitchWalker(true);
     }
 
     private void Stool(bool show) => _stool.Active = show;

@@ -50,5 +50,6 @@ public sealed class WishSitOnPuf : WishActivity
 
         Person.ChangeParentToActivityTransform(null);
         Movement.PlaceNavOnNearest(_wayPoint.Place);
+        Person.StepOntoFloor();
     }
 }
