@@ -13,6 +13,7 @@ internal static class HouseLife
             new WishController { _persons = [.. scene.GetAllBelow<LocationPerson>()] },
             new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
             new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
+            new FirstDragHint { _persons = [.. scene.GetAllBelow<LocationPerson>()], _sofa = scene.GetBelow<WishSitOnSofa>() },
         },
     };
 }

@@ -72,7 +72,9 @@ internal static class HouseThings
     }
 
     private static void Rug(Thing thing) =>
-        thing.Activity(new WishCarpet { _position = thing.Mark("Spot", 0, 0), _particleSystem = Dust(thing) }, 0, 0);
+
+        // At its lower edge, so that the hoover hides nobody in the armchair.
+        thing.Activity(new WishCarpet { _position = thing.Mark("Spot", 0.7f, 0.7f), _particleSystem = Dust(thing) }, 0, 0);
 
     private static void Window(Thing thing)
     {

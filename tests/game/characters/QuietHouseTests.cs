@@ -9,6 +9,7 @@ public sealed class QuietHouseTests
     public void A_family_that_only_stands_about_leaves_no_garbage()
     {
         using GameRun game = new();
+        CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
         game.Open("HouseInside");
         game.Stage.Find<WishController>()!.Destroy(); // it would give them ideas
         game.Run(12); // everything has been used once

@@ -1,4 +1,5 @@
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Wishes;
@@ -37,6 +38,24 @@ public sealed class FirstPlayTests
     }
 
     [Fact]
+    public void A_hand_shows_newcomers_what_to_do_until_they_did_it()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Until(() => IsHandShown(game), 4);
+        game.Bring("Mama", "LowShelf");
+        for (int i = 0; i < 50; i++)
+        {
+            game.Run(0.2f);
+            Assert.False(IsHandShown(game));
+        }
+
+        CoinsDataStore.AddCoins(2);
+        game.Open("HouseInside");
+        Assert.Throws<TimeoutException>(() => game.Until(() => IsHandShown(game), 5));
+    }
+
+    [Fact]
     public void A_house_left_alone_lives_on_and_nobody_gets_stuck()
     {
         using GameRun game = new();
@@ -55,6 +74,8 @@ public sealed class FirstPlayTests
         Assert.InRange(game.Stage.Routines.Count, 0, routines + 20);
         Assert.True(CoinsDataStore.LoadCoins() > 10);
     }
+
+    private static bool IsHandShown(GameRun game) => game.Stage.Find<Finger>() is not null;
 
     private static SceneCoin? Coin(GameRun game) => game.Stage.FindAll<SceneCoin>().FirstOrDefault();
 
