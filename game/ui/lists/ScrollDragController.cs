@@ -79,6 +79,10 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
     {
         if (_scrollDragDynamicChildAddedChecker is { } checker)
             checker.OnHierarchyChanged -= ReInit;
+
+        // Who goes in the middle of a drag doesn't hear of its end, and the list would stand still ever after.
+        if (_isDragNow)
+            EndDrag();
     }
 
     private void DeselectAll()

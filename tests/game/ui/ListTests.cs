@@ -99,6 +99,24 @@ public sealed class ListTests : IDisposable
         Assert.True(list.Enabled);
     }
 
+    [Fact]
+    public void A_list_that_goes_while_an_item_is_dragged_out_of_it_scrolls_when_it_is_back()
+    {
+        Build(vertical: true);
+        SceneObject window = _game.Find("Window");
+        ScrollList list = window.Get<ScrollList>()!;
+        window.Add(new ScrollDragController());
+        _game.Run(0.1f);
+
+        _game.Player.Hold(new Vector2(640, 400), new Vector2(1000, 400));
+        Assert.False(list.Enabled);
+        window.Active = false;
+        _game.Player.LetGo(new Vector2(1000, 400));
+        window.Active = true;
+
+        Assert.True(list.Enabled);
+    }
+
     private static SceneObject Item(string name, float anchorY) => new(name) { Components = { Area.At(0.5f, anchorY, 0, 0, 100, 100), new Image() } };
 
     private Vector2 Place(string name) => _game.Find(name).Get<Area>()!.ScreenBounds.Center;
