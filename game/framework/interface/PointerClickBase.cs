@@ -7,7 +7,7 @@ public abstract class PointerClickBase : Component, IPointerClick
 
     public void OnPointerClick(Pointer pointer)
     {
-        if (selectable is null or { Interactable: true })
+        if (selectable is null or { CanBeUsed: true })
             Click(pointer);
     }
 

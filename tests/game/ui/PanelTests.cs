@@ -81,6 +81,25 @@ public sealed class PanelTests : IDisposable
         Assert.Contains("hidden event", _told);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_tap_on_a_part_that_is_locked_counts_for_nothing(bool isOpen, int expected)
+    {
+        int taps = 0;
+        PointerClickHandler ear = new PointerClickHandler().OnClick(_ => taps++);
+        _game.Stage.Scene.Children.Add(new SceneObject("Canvas")
+        {
+            Components = { new Canvas { Order = 100 }, new ElementGroup { Interactable = isOpen } },
+            Children = { new("Spot") { Components = { new Area(), new Image(), new Button(), ear } } },
+        });
+        _game.Run(0.1f);
+
+        _game.Tap("Spot");
+
+        Assert.Equal(expected, taps);
+    }
+
     [Fact]
     public void Of_a_group_only_one_panel_is_shown()
     {
