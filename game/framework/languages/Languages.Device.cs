@@ -37,13 +37,14 @@ public static partial class Languages
 
     private static int GetDeviceNumber(string code)
     {
-        string letters = code.Length >= 2 ? code[..2].ToLowerInvariant() : "";
+        // "fil" is not "fi": only what follows the language, as in "zh-CN", is cut off.
+        string letters = code.Split('-', '_')[0].ToLowerInvariant();
         return letters switch
         {
             "hi" => DeviceHindi,
             "nb" or "nn" => (int)Language.Norwegian,
             "sr" or "hr" or "bs" => (int)Language.SerboCroatian,
-            "" => Unnamed,
+            { Length: not 2 } => Unnamed,
             _ => Codes.IndexOf(letters, StringComparison.Ordinal) is >= 0 and int at && at % 3 == 0 ? at / 3 : Unnamed,
         };
     }
