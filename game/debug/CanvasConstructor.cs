@@ -84,7 +84,7 @@ public class CanvasConstructor
 
     public static Area AddHorizontal(SceneObject parent)
     {
-        AddObject("Horizontal", parent, out Area rect).Add(new Stack { Spacing = 10, Padding = new Vector4(5), Expands = true });
+        AddObject("Horizontal", parent, out Area rect).Add(new Stack { Spacing = 10, Padding = new Vector4(5), Expands = true, Fills = true });
         return rect;
     }
 
@@ -101,7 +101,7 @@ public class CanvasConstructor
 
     public static Area AddVertical(SceneObject parent)
     {
-        AddObject("Vertical", parent, out Area rect).Add(new Stack { Vertical = true, Expands = true });
+        AddObject("Vertical", parent, out Area rect).Add(new Stack { Vertical = true, Expands = true, Fills = true });
         return rect;
     }
 

@@ -14,6 +14,9 @@ public sealed class Stack : Arranger
     /// <summary>Gives all children the same share of the whole room.</summary>
     public bool Expands { get; set; }
 
+    /// <summary>Makes all children as high as the row, or as wide as the column.</summary>
+    public bool Fills { get; set; }
+
     private protected override Vector2 Measure(List<Area> children, Vector2 size)
     {
         float length = Length(children);
@@ -31,6 +34,8 @@ public sealed class Stack : Arranger
             Vector2 size = child.OwnSize;
             if (Expands)
                 size = Vertical ? size with { Y = share } : size with { X = share };
+            if (Fills)
+                size = Vertical ? size with { X = room.Width } : size with { Y = room.Height };
 
             Vector2 place = room.Min + (room.Size - size) * Align;
             place = Vertical ? place with { Y = room.Max.Y - at - size.Y } : place with { X = room.Min.X + at };
