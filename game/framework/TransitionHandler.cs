@@ -40,6 +40,10 @@ public abstract class TransitionHandler
             return;
 
         KelmoDebug.SceneLoader.Log("Stop transition action");
+
+        // One that hasn't come to its load yet mustn't get there any more.
+        running.loadState = loadStatePrepare;
+        running._isUsed = true;
         CoroutineHandler.Stop(running.loadAction);
         running.fade_out_duration = 0;
         running.Complete();

@@ -26,7 +26,7 @@ public class PausePanel : DialoguePanel
         HandlePause(PauseManager.IsPaused);
         PauseManager.OnPause += HandlePause;
         if (show_on_esc)
-            KeyListener.OnKeyPressed += HandleKey;
+            KeyListener.AddKey(Key.Escape, HandleKey);
     }
 
     protected override void OnDisabled()

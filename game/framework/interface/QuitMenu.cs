@@ -38,7 +38,7 @@ public class QuitMenu : Component
         panel = null;
     }
 
-    protected override void OnEnabled() => KeyListener.OnKeyPressed += ShowQuitDialogue;
+    protected override void OnEnabled() => KeyListener.AddKey(Key.Escape, ShowQuitDialogue);
 
     protected override void OnDisabled() => KeyListener.OnKeyPressed -= ShowQuitDialogue;
 }
