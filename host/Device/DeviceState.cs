@@ -9,7 +9,8 @@ public enum Orientation { Unknown, Portrait, PortraitUpsideDown, LandscapeLeft, 
 /// <summary>What the machine is and where it stands. The window fills it; tests set it.</summary>
 public sealed class DeviceState
 {
-    public Vector2 Screen { get; set; } = new(1280, 800);
+    /// <summary>In pixels. Never without any: a window that is folded away may say so, and cameras divide by it.</summary>
+    public Vector2 Screen { get; set => field = Vector2.Max(value, Vector2.One); } = new(1280, 800);
 
     /// <summary>Free of notches and bars, in pixels from the lower left corner; none means the whole screen.</summary>
     public Rect? SafeArea { get; set; }

@@ -134,7 +134,7 @@ public partial class MouseDrag
     {
         foreach (Touch touch in Stage.Current.Input.Touches)
             if (touch.Finger == finger)
-                return true;
+                return !touch.IsOver;
         return false;
     }
 

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>A very small child with three fingers, no patience and no idea. Afterwards the house must live on as if nothing had happened.</summary>
+public sealed class WildPlayTests
+{
+    private const int Fingers = 3, Moves = 400;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void However_wildly_a_child_plays_everybody_goes_on_with_life(int seed)
+    {
+        using GameRun game = new(seed);
+        game.Open("HouseInside");
+        Play(game, new Random(seed));
+        game.Run(5);
+
+        Assert.All(WishDragController.Instance!.WishDragZones, static zone => Assert.Equal(0, zone.Owner.LocalScale.X));
+        Assert.All(LocPersonsHolder.GetAll(), static person => Assert.False(person.MouseDrag!.IsDraggingNow));
+        foreach (LocationPerson person in LocPersonsHolder.GetAll().Where(static person => person.CurrentWish is null))
+        {
+            Assert.False(person.Busy);
+            Assert.True(game.Stage.Floor.Contains(person.Owner.Place));
+        }
+
+        // The one that was touched last waits for the player.
+        HashSet<LocationPerson> idle = [.. LocPersonsHolder.GetAll().Where(static person => !person.ActiveSelected)];
+        game.Until(() =>
+        {
+            idle.RemoveWhere(static person => person.CurrentWish is { IsInUseNow: true });
+            return idle.Count == 0;
+        }, longest: 60);
+    }
+
+    private static void Play(GameRun game, Random dice)
+    {
+        Stage stage = game.Stage;
+        Vector2?[] fingers = new Vector2?[Fingers];
+        for (int i = 0; i < Moves; i++)
+        {
+            int finger = dice.Next(Fingers);
+            switch (dice.Next(20))
+            {
+                case 0:
+                    PauseManager.TogglePause();
+                    break;
+                case 1:
+                    stage.SetPaused(!stage.IsPaused);
+                    break;
+                case 2:
+                    stage.SetFocus(!stage.HasFocus);
+                    break;
+                case 3:
+                    stage.Device.Screen = new Vector2(dice.Next(2000), dice.Next(1500));
+                    break;
+                case 4:
+                    stage.Input.PutWheel(Somewhere(), dice.Next(-3, 4));
+                    break;
+                case < 9 when fingers[finger] is { } last:
+                    Put(TouchPhase.Ended, last);
+                    break;
+                default:
+                    Put(fingers[finger] is null ? TouchPhase.Began : TouchPhase.Moved, Somewhere());
+                    break;
+            }
+
+            game.Player.Frames(dice.Next(1, 20));
+
+            void Put(TouchPhase phase, Vector2 place)
+            {
+                stage.Input.PutFinger(finger, phase, place);
+                fingers[finger] = phase == TouchPhase.Ended ? null : place;
+            }
+        }
+
+        for (int finger = 0; finger < Fingers; finger++)
+            stage.Input.PutFinger(finger, TouchPhase.Ended, fingers[finger] ?? default);
+        game.Player.Frames(1);
+        stage.SetPaused(false);
+        PauseManager.SetPause(false);
+
+        // Mostly at people and at what they can do. Buttons would lead out of the house.
+        Vector2 Somewhere()
+        {
+            IReadOnlyList<LocationPerson> people = LocPersonsHolder.GetAll();
+            IReadOnlyList<WishDragZone> circles = WishDragController.Instance!.WishDragZones;
+            Vector2 place = dice.Next(3) switch
+            {
+                0 => game.Player.PlaceOf(people[dice.Next(people.Count)].Owner),
+                1 => Camera.Main!.ToScreen(circles[dice.Next(circles.Count)].Owner.Place),
+                _ => stage.Device.Screen * new Vector2(dice.NextSingle(), dice.NextSingle()),
+            };
+            return stage.Input.IsOverInterface(place) ? stage.Device.Screen / 2 : place;
+        }
+    }
+}
