@@ -10,7 +10,8 @@ internal static class HouseLife
     {
         Components =
         {
-            new WishController { _persons = [.. scene.GetAllBelow<LocationPerson>()] },
+            // The smallest choose first: nothing near would be left for the baby, and it would crawl out of sight.
+            new WishController { _persons = [.. scene.GetAllBelow<LocationPerson>().AsEnumerable().Reverse()] },
             new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
             new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
             new FirstDragHint { _persons = [.. scene.GetAllBelow<LocationPerson>()], _sofa = scene.GetBelow<WishSitOnSofa>() },
