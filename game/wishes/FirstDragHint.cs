@@ -39,9 +39,10 @@ public sealed class FirstDragHint : Component
 
     private IEnumerator IeShow()
     {
-        while (true)
+        // Ever more rarely: whoever only watches isn't to be pestered.
+        for (float patience = Patience; ; patience *= 1.4f)
         {
-            yield return Wait.Seconds(Patience);
+            yield return Wait.Seconds(patience);
             if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || FindPerson() is not { } person)
                 continue;
 

@@ -11,7 +11,7 @@ namespace Leaflock.Game;
 public abstract class WishActivity : WishBase
 {
     private const float NearDistance = 1;
-    private const float RepeatTime = 5.5f;
+    private const float RepeatTime = 4.5f;
 
     private Routine? _process;
 
