@@ -9,7 +9,6 @@ namespace Leaflock.Game;
 /// </summary>
 public sealed class WishController : BlockerMonoBase
 {
-    private const float NoWay = 999;
     private const int OnlyWalk = 2;
     private const float StrollSpeed = 1.33f;
 
@@ -118,8 +117,7 @@ public sealed class WishController : BlockerMonoBase
         return best;
     }
 
-    public float CalculatePathLength(Walker? agent, Vector2 target) =>
-        agent.IsAlive() && Stage.Current.Floor.Path(agent.Owner.Place, target, _path) ? _path.Length : NoWay;
+    public float CalculatePathLength(Walker? agent, Vector2 target) => agent.LengthTo(target, _path);
 
     public bool IsDistanceInRange(float distance)
     {

@@ -44,7 +44,7 @@ public sealed partial class PlayerMovement : CharacterMovement
     {
         _prevPlayerPos = Owner.Place;
         Animations.SetMovementSpeedMultiplyer(AnimMultiplyer * speed);
-        KillTween();
+        MovementTweener.KillIfValid();
         return MovementTweener = Owner.MoveAlong(path, duration).Eased(Ease.Linear)
             .OnUpdate(() =>
             {
@@ -65,7 +65,7 @@ public sealed partial class PlayerMovement : CharacterMovement
     public override void StopMovement()
     {
         Stop(_ieNavProcess);
-        KillTween();
+        MovementTweener.KillIfValid();
         if (NavMeshAgent is { IsOnFloor: true } agent)
             agent.IsStopped = true;
         Animations.SetVelocity(0);
@@ -78,7 +78,7 @@ public sealed partial class PlayerMovement : CharacterMovement
         Animations.SetMovementSpeedMultiplyer(1);
         Animations.SetVelocity(1);
         RefreshRotation(target);
-        KillTween();
+        MovementTweener.KillIfValid();
         previousPosition = Owner.Place;
         Stop(_ieProcess);
         _ieProcess = Run(IeMoveByRoot(target));
@@ -101,7 +101,7 @@ public sealed partial class PlayerMovement : CharacterMovement
     private Tween Glide(Vector2 target, float duration, Action onComplete)
     {
         RefreshRotation(target);
-        KillTween();
+        MovementTweener.KillIfValid();
         return MovementTweener = Owner.MoveTo(target, duration).Eased(Ease.Linear)
             .OnStart(() => ApplyStartedMovement(target))
             .OnUpdate(() =>
@@ -115,12 +115,6 @@ public sealed partial class PlayerMovement : CharacterMovement
                 Animations.SetVelocity(0);
                 onComplete();
             });
-    }
-
-    private void KillTween()
-    {
-        if (MovementTweener is { IsGoing: true } tween)
-            tween.Kill();
     }
 
     private IEnumerator IeMoveByRoot(Vector2 target)

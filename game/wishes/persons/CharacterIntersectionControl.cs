@@ -7,13 +7,9 @@ namespace Leaflock.Game;
 public sealed class CharacterIntersectionControl : Component
 {
     private const float StartDelay = 0.1f;
-    private const float SearchRadius = 100;
-    private const float Tolerance = 0.3f;
-    private const float NoWay = 999;
 
     /// <summary>A way that is longer than the straight one by less than this is taken at once.</summary>
     private const float NearlyStraight = 1.25f;
-    private static readonly Vector2[] _sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
     internal float _minimalDistanse = 0.5f;
     internal float _timeToStand = 0.75f;
@@ -85,8 +81,8 @@ public sealed class CharacterIntersectionControl : Component
     public Vector2 FindClosestPointOnNavMeshByDistanse(CharacterIntersection record, float distance)
     {
         Vector2 start = record.locationPerson.Owner.Place, best = start;
-        float shortest = NoWay;
-        foreach (Vector2 side in _sides)
+        float shortest = FloorExtensions.NoWay;
+        foreach (Vector2 side in FloorExtensions.Sides)
         {
             if (!IsClosestPerDistanse(out Vector2 found, start + side * distance, start, distance))
                 continue;
@@ -102,8 +98,7 @@ public sealed class CharacterIntersectionControl : Component
     }
 
     public bool IsClosestPerDistanse(out Vector2 found, Vector2 candidate, Vector2 start, float distance) =>
-        Stage.Current.Floor.Nearest(candidate, SearchRadius, out found) && Vector2.Distance(found, start) > distance - Tolerance;
+        Stage.Current.Floor.TryStepTo(candidate, start, distance, out found);
 
-    public float CalculatePathLength(Walker? agent, Vector2 target) =>
-        agent.IsAlive() && Stage.Current.Floor.Path(agent.Owner.Place, target, _path) ? _path.Length : NoWay;
+    public float CalculatePathLength(Walker? agent, Vector2 target) => agent.LengthTo(target, _path);
 }

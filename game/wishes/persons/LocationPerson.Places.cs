@@ -7,10 +7,7 @@ public sealed partial class LocationPerson
 {
     /// <summary>Two people closer than this can't be told apart by a small finger.</summary>
     private const float ElbowRoom = 2;
-    private const float Tolerance = 0.3f;
-    private const float SearchRadius = 100;
     private static readonly Vector3 _baseScaleVector = new(0.3f);
-    private static readonly Vector2[] _sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
     private Vector2? _boardingPlace;
@@ -64,7 +61,7 @@ public sealed partial class LocationPerson
     /// <summary>A free place beside a point; the floor's nearest border when there is none.</summary>
     public Vector2 FindClosestPointOnNavMeshByDistance(Vector2 point, float minDistance)
     {
-        foreach (Vector2 side in _sides)
+        foreach (Vector2 side in FloorExtensions.Sides)
             if (IsClosestPerDistance(out Vector2 found, point + side * minDistance, point, minDistance))
                 return found;
 
@@ -72,7 +69,7 @@ public sealed partial class LocationPerson
     }
 
     public bool IsClosestPerDistance(out Vector2 found, Vector2 candidate, Vector2 start, float minDistance) =>
-        Stage.Current.Floor.Nearest(candidate, SearchRadius, out found) && Vector2.Distance(found, start) > minDistance - Tolerance;
+        Stage.Current.Floor.TryStepTo(candidate, start, minDistance, out found);
 
     private void HandleDragStart(MouseDrag drag)
     {

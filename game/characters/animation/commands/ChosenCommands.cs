@@ -64,8 +64,7 @@ public sealed class AnimRandomDanceLoop(bool unused = true) : Anim
 
     public override void Cancel()
     {
-        if (_changes is { IsGoing: true })
-            _changes.Kill();
+        _changes.KillIfValid();
         _changes = null;
     }
 }
