@@ -137,5 +137,12 @@ public abstract class WishActivity : WishBase
             Person.StepOntoFloor();
     }
 
+    /// <summary>From a seat back into the room.</summary>
+    protected void StepDown()
+    {
+        Person.ChangeParentToActivityTransform(null);
+        SwitchWalker(true);
+    }
+
     protected Vector2 OffsetFor(CustomCharPositionsHolder? holder) => holder.OffsetOf(Character.CharacterType);
 }

@@ -35,7 +35,8 @@ public sealed class WishCarpet : WishActivity
             _particleSystem?.Play();
         yield return IeWaitUntilLeft(StopTime);
 
-        StopActivity();
+        Play(new AnimWishHoover(false));
+        StopNoiseAndDust();
         yield return IeWaitForTimer();
         SetCompleteWish();
     }
@@ -43,16 +44,12 @@ public sealed class WishCarpet : WishActivity
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
         base.AbortWishLogic(aborter);
-        if (!LocationPerson.IsAlive())
-            StopNoiseAndDust();
+
+        // The hoover falls silent even when whoever held it has left the house.
+        StopNoiseAndDust();
     }
 
-    protected override void AbortActivity()
-    {
-        StopActivity();
-        Animations.ResetToIdleImmediate();
-        SwitchWalker(true);
-    }
+    protected override void AbortActivity() => SwitchWalker(true);
 
     private void StartHoover()
     {
@@ -61,12 +58,6 @@ public sealed class WishCarpet : WishActivity
         _vacuumCleanerParticle = ParticlePlayer.Instance?.PlayVacuumCleaner(Person.Owner.Position, behind);
         if (_vacuumCleanerParticle is { } dust)
             Character.BoneFollowerHolder?.AdjustToHooverBone(dust.Owner, Character.CharacterType);
-    }
-
-    private void StopActivity()
-    {
-        Play(new AnimWishHoover(false));
-        StopNoiseAndDust();
     }
 
     private void StopNoiseAndDust()

@@ -4,19 +4,12 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>The mother puts on make-up at the dressing table; everybody else just looks into its mirror.</summary>
-public sealed class WishLookInToiletTable : WishActivity, IClickWishLaucher
+public sealed class WishLookInToiletTable : WishBox
 {
     private const float PutAwayTime = 0.5f;
 
     internal SceneObject _wayPoint = null!;
     internal SceneObject _mirror = null!;
-    internal SceneObject? _boxOpenGO;
-    internal SceneObject? _boxClosedGO;
-    private bool _boxIsOpen;
-
-    public void StartOnClick() => OpenBox(!_boxIsOpen);
-
-    public void OpenBox(bool on) => _boxIsOpen = TwoLooks.Show(on, _boxOpenGO, _boxClosedGO);
 
     protected override IEnumerator IeLogic()
     {

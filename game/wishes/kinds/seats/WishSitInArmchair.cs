@@ -39,14 +39,9 @@ public sealed class WishSitInArmchair : WishSeat, IProductGOHolder
         yield return Wait.Seconds(StandUpTime);
 
         Movement.PlaceNavOnNearest(_wayPoint.Place);
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
+        StepDown();
         SetCompleteWish();
     }
 
-    protected override void AbortActivity()
-    {
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
-    }
+    protected override void AbortActivity() => StepDown();
 }

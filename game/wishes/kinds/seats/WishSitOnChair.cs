@@ -68,12 +68,8 @@ public sealed class WishSitOnChair : WishSeat
             yield return IeWaitUntilLeft(0.4f);
         yield return IeWaitUntilLeft(0.2f);
 
-        LetGoOfFood();
         Movement.PlaceNavOnNearest(_wayPoint.Place);
-        Person.ChangeParentToActivityTransform(null);
-        ChengeSortingOrder(false);
-        SwitchWalker(true);
-        SwitchProductDrag(true);
+        GetUp();
         SetCompleteWish();
     }
 
@@ -84,13 +80,14 @@ public sealed class WishSitOnChair : WishSeat
         _foodOnTable = null;
     }
 
-    protected override void AbortActivity()
+    protected override void AbortActivity() => GetUp();
+
+    private void GetUp()
     {
-        ChengeSortingOrder(false);
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
-        SwitchProductDrag(true);
         LetGoOfFood();
+        ChengeSortingOrder(false);
+        StepDown();
+        SwitchProductDrag(true);
     }
 
     private void TurnToTable()

@@ -38,8 +38,7 @@ public sealed class WishSitOnPuf : WishActivity
 
         if (IsHero)
             Movement.PlaceNavOnNearest(_wayPoint.Place);
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
+        StepDown();
         SetCompleteWish();
     }
 

@@ -45,15 +45,13 @@ public sealed class WishSitOnSofa : WishSeat
         Animations.StopLoopAction();
         yield return Wait.Seconds(StandUpTime);
 
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
+        StepDown();
         SetCompleteWish();
     }
 
     protected override void AbortActivity()
     {
         Animations.StopLoopAction();
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
+        StepDown();
     }
 }

@@ -25,8 +25,7 @@ public sealed class WishSunbedCocktail : WishActivity
         yield return IeWaitForTimer();
 
         Play(new AnimWishSunbedCocktail(false));
-        Person.ChangeParentToActivityTransform(null);
-        SwitchWalker(true);
+        StepDown();
         SetCompleteWish();
     }
 
@@ -36,8 +35,7 @@ public sealed class WishSunbedCocktail : WishActivity
         if (Person.Owner.Parent != _sunbed)
             return;
 
-        Person.ChangeParentToActivityTransform(null);
         Movement.PlaceNavOnNearest(_wayPoint.Place);
-        SwitchWalker(true);
+        StepDown();
     }
 }
