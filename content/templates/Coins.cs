@@ -48,7 +48,7 @@ public static class Coins
     /// <summary>Says "tap me" on the floor, and marks its way through the air.</summary>
     private static Particles Glitter() => new()
     {
-        Pictures = [.. new[] { "fx/sparkle" }.Select(Pictures.Get).OfType<Picture>()],
+        Pictures = Effects.Drawings("sparkle"),
         Loop = true, Rate = 9, Order = 1, Life = (0.35f, 0.6f), Speed = (0, 0.2f), Size = (0.18f, 0.36f), From = new Vector2(0.36f), Turn = (0, 45),
         SizeOverLife = new Curve(new CurveKey(0, 0.2f), new CurveKey(0.3f, 1), new CurveKey(1, 0)),
     };

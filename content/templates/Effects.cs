@@ -123,7 +123,7 @@ public static class Effects
 
     private static Pool Pool(string name, Template<SceneObject> template, int size) => new() { name = name, objectToPool = template, poolSize = size };
 
-    private static Picture[] Drawings(params string[] names) => [.. names.Select(static name => Pictures.Get("fx/" + name)).OfType<Picture>()];
+    internal static Picture[] Drawings(params string[] names) => [.. names.Select(static name => Pictures.Get("fx/" + name)).OfType<Picture>()];
 
     /// <summary>The first one is played by the game, the others start when the object is switched on.</summary>
     private static SceneObject Burst(string name, Particles main, params Particles[] others)

@@ -21,7 +21,7 @@ public static class RopeButton
         Button button = new() { PressedScale = 1 };
         Particles sparks = new()
         {
-            Pictures = [Pictures.Get("fx/sparkle")!, Pictures.Get("fx/star")!], PlayOnEnable = false, Loop = true, Rate = 7, Life = (0.6f, 1.1f),
+            Pictures = Effects.Drawings("sparkle", "star"), PlayOnEnable = false, Loop = true, Rate = 7, Life = (0.6f, 1.1f),
             Speed = (0.3f, 0.8f), Size = (0.16f, 0.32f), From = new Vector2(0.5f), Turn = (0, 45),
             ColorOverLife = new Gradient((0, Color.White.Fade(0)), (0.3f, Color.White), (1, Color.White.Fade(0))),
         };

@@ -46,13 +46,15 @@ internal sealed class Thing(SceneObject root, PlanPiece piece)
         return drawing;
     }
 
-    /// <summary>People on it are drawn between its back and its front.</summary>
-    public void Carry(bool hasFront)
+    /// <summary>People on it are drawn between its back and its front, and everybody's hips rest in the same place.</summary>
+    /// <param name="motion">How they sit or lie there.</param>
+    public CustomCharPositionsHolder Carry(string motion, bool hasFront)
     {
         root.Get<Sprite>()!.Order = -1;
         MakeHeadroom();
         if (hasFront)
             Drawing("front", 1);
+        return root.Add(Seat.Fitting(motion, FacesRight));
     }
 
     /// <summary>Whoever sits here rises above the furniture, and is to cover what stands behind it.</summary>
@@ -65,14 +67,15 @@ internal sealed class Thing(SceneObject root, PlanPiece piece)
         Mark("Headroom", 0, 0, Headroom / 2).Add(new Sprite { Size = new Vector2(2, Headroom * HousePlan.CellUp), Enabled = false });
     }
 
-    /// <summary>What can be done here, and the circle on the floor that starts it.</summary>
-    public void Activity(WishBase wish, float along, float before)
+    /// <summary>What can be done here, and the circle on the floor that starts it. Most people also walk to that circle.</summary>
+    public void Activity(float along, float before, Func<SceneObject, WishBase> create)
     {
+        SceneObject circle = Mark("Circle", along, before);
+        WishBase wish = create(circle);
         root.Add(wish);
         root.Add(new CanBeStartedRuleMouseDrag());
         root.Add(new WishRegistrator());
         root.Add(new RoomTypeHolder { _roomType = Room });
-        SceneObject circle = Mark("Circle", along, before);
         ActivityCircle.Draw(circle, wish);
     }
 }
