@@ -9,6 +9,6 @@ public static class Folders
         while (at != null && !File.Exists(Path.Combine(at, "LeaflockHouse.slnx")))
             at = Path.GetDirectoryName(at);
 
-        return at ?? throw new DirectoryNotFoundException("Start the drawing kit inside the project.");
+        return at ?? throw new DirectoryNotFoundException("Start this tool inside the project.");
     }
 }

@@ -10,7 +10,7 @@ public static class SoundFolder
     // The share of its own loudness at which the game plays a group's files; the kit writes them that much louder.
     public const double EffectsGroup = .8, MusicGroup = .5;
 
-    public static readonly string Project = FindProject(), Root = Path.Combine(Project, "content/sounds");
+    public static readonly string Project = Art.Folders.Project(), Root = Path.Combine(Project, "content/sounds");
 
     private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -37,14 +37,5 @@ public static class SoundFolder
             return Math.Round(reader.TotalSamples / (double)reader.SampleRate, 3);
         });
         File.WriteAllText($"{Root}/sounds.json", JsonSerializer.Serialize(seconds, Readable) + "\n");
-    }
-
-    private static string FindProject()
-    {
-        string? folder = AppContext.BaseDirectory;
-        while (folder != null && !File.Exists(Path.Combine(folder, "LeaflockHouse.slnx")))
-            folder = Path.GetDirectoryName(folder);
-
-        return folder ?? throw new DirectoryNotFoundException("The sound kit runs inside the game's project.");
     }
 }
