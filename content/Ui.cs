@@ -35,6 +35,9 @@ public static class Ui
         },
     };
 
+    /// <summary>Dims what lies behind a panel and keeps touches from it.</summary>
+    public static SceneObject Curtain() => new("Curtain") { Components = { Area.Filling(), new Image { Tint = Ink.Fade(0.45f) } } };
+
     /// <summary>A frame of one of the house's colours, to be filled and to slide in.</summary>
     public static SceneObject Panel(string name, string color, Area area, UIPanelBase panel, params SceneObject[] children)
     {

@@ -8,10 +8,7 @@ namespace Leaflock.Content;
 /// </summary>
 public static class PersonMotions
 {
-    public const string Idle = "idle", Walk = "walk", Talk = "talk";
-
-    /// <summary>Held on the track above the loops at speed 0, at 1 + sway seconds: the carried body trails behind the finger.</summary>
-    public const string CarriedLean = "carried-lean";
+    public const string Idle = "idle", Walk = "walk";
 
     /// <summary>Units a second at which nobody's feet slide when the walk plays at its own speed.</summary>
     public static readonly IReadOnlyDictionary<string, float> WalkSpeeds = new Dictionary<string, float>

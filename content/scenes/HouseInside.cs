@@ -35,7 +35,7 @@ public static class HouseInside
 
     private static SceneObject Lawn() => new("Lawn", 0.5f, -4.4f)
     {
-        Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = new Vector2(153.6f, 61.44f), Tiled = true } },
+        Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * new Vector2(10, 8), Tiled = true } },
     };
 
     public static SceneObject Piece(PlanPiece piece)

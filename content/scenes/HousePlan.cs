@@ -122,21 +122,6 @@ public static class HousePlan
         new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
     ];
 
-    /// <summary>Whether furniture stands on a place.</summary>
-    public static bool IsTaken(float x, float y) => Furniture.Any(piece => piece.Layer == PlanLayer.Object && Covers(piece, x, y));
-
-    public static bool Covers(PlanPiece piece, float x, float y) =>
-        x >= piece.X && x < piece.X + piece.Wide && y >= piece.Y && y < piece.Y + piece.Deep;
-
-    private static IEnumerable<PlanPiece> Flowers(string art, params (float X, float Y)[] places) =>
-        places.Select(place => OnLawn(art, place.X, place.Y, 1, 1, PlanLayer.Ground));
-
-    private static PlanPiece Behind(string art, float x, float y) => OnLawn(art, x, y, 2, 2, PlanLayer.Ground);
-
-    // The lawn lies lower than the rooms, by the height of their floor; on the screen that is about half a cell further to the front.
-    private static PlanPiece OnLawn(string art, float x, float y, float wide, float deep, PlanLayer layer = PlanLayer.Object) =>
-        new(art, x + 0.54f, y + 0.54f, wide, deep, layer);
-
     /// <summary>What the other rooms hold as soon as their boxes are unpacked.</summary>
     public static readonly PlanPiece[] OtherRooms =
     [
@@ -152,6 +137,21 @@ public static class HousePlan
         new("big-bed-sky", 0, 20, 4, 4, Mirrored: true, Thing: "BigBedSky"),
         new("cot-mint", 0, 29, 3, 2, Mirrored: true, Thing: "CotMint"),
     ];
+
+    /// <summary>Whether furniture stands on a place.</summary>
+    public static bool IsTaken(float x, float y) => Furniture.Any(piece => piece.Layer == PlanLayer.Object && Covers(piece, x, y));
+
+    public static bool Covers(PlanPiece piece, float x, float y) =>
+        x >= piece.X && x < piece.X + piece.Wide && y >= piece.Y && y < piece.Y + piece.Deep;
+
+    private static IEnumerable<PlanPiece> Flowers(string art, params (float X, float Y)[] places) =>
+        places.Select(place => OnLawn(art, place.X, place.Y, 1, 1, PlanLayer.Ground));
+
+    private static PlanPiece Behind(string art, float x, float y) => OnLawn(art, x, y, 2, 2, PlanLayer.Ground);
+
+    // The lawn lies lower than the rooms, by the height of their floor; on the screen that is about half a cell further to the front.
+    private static PlanPiece OnLawn(string art, float x, float y, float wide, float deep, PlanLayer layer = PlanLayer.Object) =>
+        new(art, x + 0.54f, y + 0.54f, wide, deep, layer);
 
     private static PlanPiece Box(string art, float x, float y) => new(art, x, y, 1, 1);
 

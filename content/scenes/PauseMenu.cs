@@ -12,7 +12,7 @@ public static class PauseMenu
         PausePanel panel = new Game.Linker.PausePanel
         {
             pannel = Area.At(0.5f, 0.5f, 0, 0, 520, 330),
-            blocker = new SceneObject("Curtain") { Components = { Area.Filling(), new Image { Tint = Ui.Ink.Fade(0.45f) } } },
+            blocker = Ui.Curtain(),
             show_on_esc = false,
         };
         return new SceneObject("Pause menu")

@@ -13,7 +13,7 @@ public static class SettingsMenu
     public static SceneObject Build(SettingsPanel settings)
     {
         settings.pannel = Area.At(0.5f, 0.5f, 0, 0, 680, 500);
-        settings.blocker = new SceneObject("Curtain") { Components = { Area.Filling(), new Image { Tint = Ui.Ink.Fade(0.45f) } } };
+        settings.blocker = Ui.Curtain();
         return new SceneObject("Settings")
         {
             Components = { Area.Filling(), settings },

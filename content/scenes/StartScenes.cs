@@ -55,33 +55,29 @@ public static class StartScenes
         SceneObject skip = Ui.Button("Skip", "button-skip", Area.At(1, 0, -100, 100, 140, 145), static () => SceneLoader.SwitchToScene(Scenes.HouseInside));
         skip.Components.Add(new Pulsing { _strength = 0.08f });
         return new SceneObject("CutScene")
-    {
-        Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
-        Children =
         {
-            new("Camera") { Components = { new Camera() } },
-            new("Picture")
+            Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu } },
+            Children =
             {
-                // By the window's width alone, so that the family stays where it stands in the drawing.
-                Components = { new Canvas { Order = -10, Match = 0, CatchesTouches = false } },
-                Children =
+                new("Camera") { Components = { new Camera() } },
+                new("Picture")
                 {
-                    new("Old flat") { Components = { Area.Filling(), new Image("ui/old-flat") { Covers = true } } },
-                    Person("Brann", "lie", -170, 8),
-                    Person("Mama", "cheeks-in-hands", -262, -74),
-                    Person("Welma", "dance-2", -75, -210),
-                    Person("Papa", "wonder", 230, -255),
-                    Person("Oskolan", "joy-cheer", 60, -300),
-                    Person("Tavi", "joy-jump", -190, -215),
+                    // By the window's width alone, so that the family stays where it stands in the drawing.
+                    Components = { new Canvas { Order = -10, Match = 0, CatchesTouches = false } },
+                    Children =
+                    {
+                        new("Old flat") { Components = { Area.Filling(), new Image("ui/old-flat") { Covers = true } } },
+                        Person("Brann", "lie", -170, 8),
+                        Person("Mama", "cheeks-in-hands", -262, -74),
+                        Person("Welma", "dance-2", -75, -210),
+                        Person("Papa", "wonder", 230, -255),
+                        Person("Oskolan", "joy-cheer", 60, -300),
+                        Person("Tavi", "joy-jump", -190, -215),
+                    },
                 },
+                new("Canvas") { Components = { new Canvas() }, Children = { skip } },
             },
-            new("Canvas")
-            {
-                Components = { new Canvas() },
-                Children = { skip },
-            },
-        },
-    };
+        };
     });
 
     private static SceneObject Person(string name, string motion, float x, float y)

@@ -98,6 +98,5 @@ internal static class HandMotions
 
     private static Curve Keep(float value) => new(new CurveKey(0, value));
 
-    private static Curve Line(params (float Time, float Value)[] points) =>
-        new([.. points.Select(static p => new CurveKey(p.Time, p.Value, 0, 0))]);
+    private static Curve Line(params (float Time, float Value)[] points) => Curve.Resting(points);
 }

@@ -54,10 +54,10 @@ public static class RopeButton
 
     private static StateTable Moves() => new(
         [
-            new Motion("Up", 0.35f, Rope(Line((0, 0), (0.35f, Hidden)), Rest())),
-            new Motion("Down", 0.9f, Rope(Line((0, Hidden), (0.35f, -34), (0.55f, 12), (0.75f, -4), (0.9f, 0)), Rest())),
-            new Motion("Hanging", 3, Rope(Rest(), Line((0, 0), (0.75f, 2), (2.25f, -2), (3, 0)))) { Loop = true },
-            new Motion("Pulled", 0.6f, Rope(Line((0, 0), (0.12f, -44), (0.35f, 12), (0.6f, 0)), Rest())),
+            new Motion("Up", 0.35f, Rope(Curve.Resting((0, 0), (0.35f, Hidden)))),
+            new Motion("Down", 0.9f, Rope(Curve.Resting((0, Hidden), (0.35f, -34), (0.55f, 12), (0.75f, -4), (0.9f, 0)))),
+            new Motion("Hanging", 3, Rope(turn: Curve.Resting((0, 0), (0.75f, 2), (2.25f, -2), (3, 0)))) { Loop = true },
+            new Motion("Pulled", 0.6f, Rope(Curve.Resting((0, 0), (0.12f, -44), (0.35f, 12), (0.6f, 0)))),
         ],
         new Change("Up", "Down", "IsShowed"),
         new Change(Change.Any, "Up", "IsShowed", 0),
@@ -66,9 +66,6 @@ public static class RopeButton
         new Change("Hanging", "Pulled", "Click"),
         new Change("Pulled", "Hanging"));
 
-    private static Track Rope(Curve y, Curve turn) => new("Rope") { Y = y, Turn = turn };
-
-    private static Curve Rest() => new(new CurveKey(0, 0));
-
-    private static Curve Line(params (float Time, float Value)[] points) => new([.. points.Select(static p => new CurveKey(p.Time, p.Value, 0, 0))]);
+    /// <summary>Each motion tells both, so that nothing of the last one is left over.</summary>
+    private static Track Rope(Curve? y = null, Curve? turn = null) => new("Rope") { Y = y ?? Curve.Resting((0, 0)), Turn = turn ?? Curve.Resting((0, 0)) };
 }

@@ -18,6 +18,10 @@ public sealed class Curve(params CurveKey[] keys)
         return new Curve(new CurveKey(fromTime, from, slope, slope), new CurveKey(toTime, to, slope, slope));
     }
 
+    /// <summary>Comes to rest at each of its points.</summary>
+    public static Curve Resting(params (float Time, float Value)[] points) =>
+        new([.. points.Select(static point => new CurveKey(point.Time, point.Value, 0, 0))]);
+
     public float At(float time)
     {
         if (keys.Length == 0)

@@ -16,6 +16,8 @@ public sealed class PersonGraph(
     public const string Movement = "Movement";
 
     private const string Idle = "idle", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
+
+    /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
     private const string Lean = "carried-lean";
     private const int Body = 0, Arms = 1, Mouth = 3;
     private const int Dragged = 28, Sit = 10;
