@@ -9,7 +9,7 @@ public static class Places
     [
         HouseFront(), PorchRoof(), Doormat(), Terrace(), SoftGround(),
         ShopFloor(), ShopWall("shop-wall", 36), ShopWall("shop-wall-left", 14).ForLeftWall("shop-wall-left"), ShopDoors(), ShopDoorsOpen(), Awning("awning-coral", Coral), Awning("awning-lagoon", Lagoon), Platform(), Counter(),
-        FlatFloor(), FlatWall("flat-wall", 12), FlatWall("flat-wall-left", 9).ForLeftWall("flat-wall-left"), LaundryLine(), ChairsOnTable(), Drill(),
+        FlatFloor(), FlatWall("flat-wall", 12), FlatWall("flat-wall-left", 9).ForLeftWall("flat-wall-left"), LaundryLine(), ChairsOnTable(), ShelfHalfUp(),
     ];
 
     private static Piece HouseFront()
@@ -202,5 +202,5 @@ public static class Places
         return p;
     }
 
-    private static Piece Drill() => new Piece("shelf-half-up", 2, 0).Stand(0, 0, 2, 0, 3.6).OnLeft(0, f => f.Rect(.1, 2.2, .12, .5, Slate, .03).Rect(1.7, 2.5, .12, .5, Slate, .03).Disc(1.1, 3.1, .05, Ink).Disc(.9, 3.2, .04, Ink)).Box(.02, 0, 2.7, 1.95, .55, 2.82, Wood, .05, .03);
+    private static Piece ShelfHalfUp() => new Piece("shelf-half-up", 2, 0).Stand(0, 0, 2, 0, 3.6).OnLeft(0, f => f.Rect(.1, 2.2, .12, .5, Slate, .03).Rect(1.7, 2.5, .12, .5, Slate, .03).Disc(1.1, 3.1, .05, Ink).Disc(.9, 3.2, .04, Ink)).Box(.02, 0, 2.7, 1.95, .55, 2.82, Wood, .05, .03);
 }
