@@ -7,7 +7,6 @@ public sealed class FirstDragHint : Component
 {
     private const float Patience = 2.5f;
 
-    internal List<LocationPerson> _persons = [];
     internal WishSitOnSofa? _sofa;
     private readonly FingerDragNDrop _hand = new() { _abortOnClick = true };
     private WishDragController? _drags;
@@ -55,5 +54,5 @@ public sealed class FirstDragHint : Component
         }
     }
 
-    private LocationPerson? FindPerson() => _persons.Find(person => person.IsAlive() && person.CurrentWish != _sofa);
+    private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person => person.IsAlive() && person.CurrentWish != _sofa);
 }
