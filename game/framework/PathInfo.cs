@@ -44,6 +44,10 @@ public sealed class PathInfo : IEquatable<PathInfo>
         _ => platform,
     } + postfix_bundles;
 
+    /// <summary>Frees the room that older downloads of a bundle take.</summary>
+    public static void ClearOtherCachedVersions(string bundle, UInt128 version) =>
+        DownloadCache.KeepOnly(bundle[(bundle.LastIndexOf('/') + 1)..], version);
+
     public bool IsUnique() => prefix != main_project_folder;
 
     public void SetUnique(bool unique) => prefix = unique ? "" : main_project_folder;
