@@ -13,7 +13,7 @@ public static class Bedrooms
         .. LittleBed(), .. Cot("cot-mint", Mint, Honey), .. Cot("cot-lilac", Lilac, Berry),
         .. Nightstand("nightstand-wood", Wood, Cream), .. Nightstand("nightstand-red", Coral, Cream), .. DressingTable(),
         Rug("rug-heart", Berry, f => f.Shape(2, 1.5, Forms.Heart, Berry.Mix(Milk, .2), 3.4)), RoadRug(), .. MoonLamp(),
-        Cover("cover-big-bed", 4, 5, 1.5), Cover("cover-cot", 2, 3, 1.7),
+        Cover("cover-big-bed", 4, 5, 1.5), Cover("cover-cot", 2, 3, 1.7), Cover("cover-nightstand", 1, 1, 1.55),
     ];
 
     private static void Pattern(Face f, double w, double from, double to, string shape, Col c)

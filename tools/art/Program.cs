@@ -3,14 +3,15 @@
 // dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
 // dotnet run --project tools/art -- files ui  draws what lies in that folder of content/art into out/files-1.png and so on, and prints the names row by row
 // dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
+// dotnet run --project tools/art -- scenes   draws every scene as it looks while playing into out/, or only those whose names follow
 // dotnet run --project tools/art -- inside   draws people in sofas, beds and baths into out/inside.png
 // dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
 using Art;
 using Leaflock.Content;
 
 // One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
-Piece[] pieces = [.. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All(), .. Places.All()];
-Action<string>[] others = [UiWriter.Write];
+Piece[] pieces = [.. SceneArt.Pieces(), .. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All(), .. Places.All()];
+Action<string>[] others = [UiWriter.Write, folder => SceneArt.Write(folder, pieces)];
 
 string root = Folders.Project();
 string art = Path.Combine(root, "content", "art"), look = Directory.CreateDirectory(Path.Combine(root, "out")).FullName;
@@ -42,6 +43,9 @@ switch (args)
         break;
     case ["files", ..]:
         Looks.Files(Path.Combine(art, args.ElementAtOrDefault(1) ?? ""), look);
+        break;
+    case ["scenes", ..]:
+        SceneArt.Compose(art, pieces, look, args[1..]);
         break;
     case ["inside"]:
         InsidePicture.Save(pieces, new PeopleStrip(art), Path.Combine(look, "inside.png"));

@@ -104,6 +104,11 @@ public static class UiIcons
         ["ball"] = (Coral, Dot(0, 0, 19) + CutLine("M-13 -12Q0 0 -13 12M13 -12Q0 0 13 12M0 -18V18", 3.2)),
         ["person"] = (Berry, Dot(0, -8, 10) + Fill("M-16 18Q-16 5 0 5T16 18Z") + CutDot(-3.6, -7, 1.7) + CutDot(3.6, -7, 1.7) + CutLine("M-3.5 -3Q0 0 3.5 -3", 2) + Fill("M-4 -17Q-2 -23 6 -22Q3 -20 4 -16Z")),
         ["wardrobe"] = (Berry, Bar(-16, -19, 32, 36, 4) + Bar(-13, 14, 6, 6, 2) + Bar(7, 14, 6, 6, 2) + CutLine("M0 -15V13", 2.6) + CutDot(-4.5, -1, 2) + CutDot(4.5, -1, 2)),
+        ["drawer"] = (Lagoon, Line("M-6 -14L9 0L-6 14", 9.5)),
+        ["places"] = (Lagoon, Fill("M-7 -15L8 -2H4V14Q4 16 2 16H-16Q-18 16 -18 14V-2H-22Z") + Cut("M-11 17V8Q-11 4 -7 4T-3 8V17Z")
+            + CutDot(13, -4, 11.5) + Dot(13, -4, 8.5) + Bar(11, 1, 4.5, 16, 2)),
+        ["watch"] = (Leaf, Bar(-22, -18, 44, 29, 6) + Bar(-10, 14, 20, 5, 2.5)
+            + "<path fill=\"@c\" stroke=\"@c\" stroke-width=\"4\" stroke-linejoin=\"round\" d=\"M-5 -10L8 -3.5L-5 3Z\"/>"),
         ["no-internet"] = (Slate, Off(Line("M-19 -5Q0 -20 19 -5M-11 4Q0 -5 11 4", 6) + Dot(0, 14, 5))),
     };
 

@@ -21,6 +21,7 @@ public static class UiPanels
         yield return Tile("tile-chosen", Honey, Honey.Mix(Milk, .42));
         yield return Tile("tile-locked", Stone, Stone.Mix(Milk, .5));
         yield return Tile("tile-done", Leaf, Leaf.Mix(Milk, .5));
+        yield return Tile("tile-wanted", Lilac, Lilac.Mix(Milk, .5));
         yield return Message();
         yield return Plate("plate", Sand.Mix(Honey, .3).Mix(Milk, .55));
         yield return Plate("plate-coins", Honey.Mix(Milk, .68));

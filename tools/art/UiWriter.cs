@@ -9,7 +9,7 @@ public static class UiWriter
 
     public static void Write(string artFolder)
     {
-        UiPiece[] pieces = [.. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All(), .. UiTitle.All(), .. UiMenu.All(), .. UiPictures.All(), .. UiFlat.All()];
+        UiPiece[] pieces = [.. LivingUi.All(), .. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All(), .. UiTitle.All(), .. UiMenu.All(), .. UiPictures.All(), .. UiFlat.All()];
         Save(Path.Combine(artFolder, "ui"), pieces);
         Save(Path.Combine(artFolder, "fx"), UiEffects.All());
 

@@ -3,10 +3,11 @@ using Leaflock.SoundKit;
 // Writes the game's sounds into content/sounds. The recipes are the source: change a recipe, never an .ogg.
 //
 //   dotnet run --project tools/sound                    everything, about a minute
-//   dotnet run --project tools/sound effects coin       the effects whose names contain "coin"; also music, speech, baby
+//   dotnet run --project tools/sound effects coin       the effects whose names contain "coin"; also music, baby
+//   dotnet run --project tools/sound list               only notes how long each file is, for files made elsewhere
 //   dotnet run --project tools/sound check coin         lists seconds, loudness, peak and, for loops, the seam (above 4 may click)
 //
-// Needs the packages vorbis-tools, festival, festvox-ru, festvox-us-slt-hts, flite and praat.
+// Needs the package vorbis-tools. The family's lines are spoken by speak.py.
 // The same recipe writes the same bytes, so a changed file means a changed sound.
 string what = args.ElementAtOrDefault(0) ?? "all", which = args.ElementAtOrDefault(1) ?? "";
 
@@ -34,8 +35,5 @@ if (what is "all" or "music")
 if (what is "all" or "baby")
     foreach (var (name, babble) in Baby.All.Where(x => SoundFolder.Asks(x.Key, which)))
         OggFile.Write(SoundFolder.Neutral(name), -19, true, 3, Baby.Say(babble).Trim().Data);
-
-if (what is "all" or "speech")
-    Speech.Render(which);
 
 SoundFolder.WriteLengths();

@@ -15,12 +15,17 @@ public sealed class PersonGraph(
     /// <summary>The state in which people stand and walk.</summary>
     public const string Movement = "Movement";
 
-    private const string Idle = "idle", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
+    private const string Idle = "idle", Waiting = "waiting", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
 
     /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
     private const string Lean = "carried-lean";
     private const int Body = 0, Arms = 1, Mouth = 3;
     private const int Dragged = 28, Sit = 10;
+
+    /// <summary>Whoever nobody has asked for anything so long waves at the player.</summary>
+    private const float Patience = 12;
+
+    private const float HopTime = 0.2f, HopHeight = 0.3f, LongestStep = 0.25f, LongestHop = 3, Readiness = 0.6f;
 
     /// <summary>Actions from here on go on until the loop below them ends.</summary>
     private const int FirstSustained = 100;
@@ -33,6 +38,10 @@ public sealed class PersonGraph(
     private Vector2 _lastPlace;
     private float _lastInput;
     private int _sustainedOver = -1;
+    private float _patience, _ready, _rising;
+    private bool _looksAway, _isOnSeat;
+    private Vector2 _lastHome, _hopFrom;
+    private float _hop = HopTime;
 
     public string State => _rig is null || IsMoving ? Movement : Shown;
 
@@ -41,7 +50,7 @@ public sealed class PersonGraph(
     /// <summary>Seconds that one round of the shown motion takes.</summary>
     public float Length => _rig?.Duration(Shown) ?? 0;
 
-    private bool IsMoving => ShownTrack == Body && Shown is Idle or Walk;
+    private bool IsMoving => ShownTrack == Body && Shown is Idle or Waiting or Walk;
 
     private int ShownTrack => _rig is { } rig && rig.Playing(Arms) is not null && !rig.Ended(Arms) ? Arms : Body;
 
@@ -56,7 +65,7 @@ public sealed class PersonGraph(
             _rig.OnEvent -= Tell;
         (_rig, _animator) = (figure.Rig, animator);
         _rig.OnEvent += Tell;
-        _lastPlace = figure.Owner.Place;
+        _lastPlace = _lastHome = figure.Owner.Place;
         if (_rig.Playing(Body) is null)
             _rig.Play(Body, Idle, loop: true, fade: 0);
     }
@@ -97,7 +106,13 @@ public sealed class PersonGraph(
         else
             EndAction(isLooping, index);
 
-        MoveBody(animator, isLooping, index);
+        Vector2 home = figure.Owner.Parent!.Place, way = _lastHome - home;
+        bool wasSeated = IsSeat(_rig.Playing(Body)), isPlaced = way.Length() is > LongestStep and < LongestHop;
+        _lastHome = home;
+        MoveBody(animator, isLooping, index, isPlaced, seconds);
+        if (isPlaced && !(isLooping && index == Dragged) && (wasSeated || IsSeat(_rig.Playing(Body))))
+            BeginHop(way);
+        Hop(home, seconds);
         MoveMouth(animator.GetBool("Talking"));
         Face();
     }
@@ -109,7 +124,10 @@ public sealed class PersonGraph(
 
         bool isSustained = action >= FirstSustained && isLooping;
         _sustainedOver = isSustained ? index : -1;
-        _rig!.Play(Arms, motion, loop: isSustained);
+
+        // Asked for again and again while somebody sits: the page is turned once, not every three seconds.
+        if (!isSustained || _rig!.Playing(Arms) != motion)
+            _rig!.Play(Arms, motion, loop: isSustained);
     }
 
     private void EndAction(bool isLooping, int index)
@@ -123,16 +141,30 @@ public sealed class PersonGraph(
         _sustainedOver = -1;
     }
 
-    private void MoveBody(Animator animator, bool isLooping, int index)
+    private void MoveBody(Animator animator, bool isLooping, int index, bool isPlaced, float seconds)
     {
         // Whoever plays, eats or reads in the middle of a loop does it on a seat.
         if (_sustainedOver >= 0 && Array.IndexOf(_seats, index) < 0)
             index = Sit;
 
         string motion = isLooping && loops.TryGetValue(index, out string? loop) ? loop : Stride(animator);
+        _patience = motion == Idle && _rig!.Playing(Arms) is null ? _patience + seconds : 0;
+        if (_patience > Patience)
+            motion = Waiting;
+
+        // Some stand before their seat for a moment until they are put on it.
+        _ready = IsSeat(motion) ? _ready + seconds : 0;
+        if (IsSeat(motion) && !isPlaced && _ready < Readiness && !IsSeat(_rig!.Playing(Body)))
+            motion = "sit-ready";
+
+        // And stay on it until they are put down again.
+        _rising = motion == Idle ? _rising + seconds : 0;
+        if (motion == Idle && _isOnSeat && !isPlaced && _rising < Readiness && _rig!.Playing(Body) is { } seat && IsSeat(seat))
+            motion = seat;
         if (_rig!.Playing(Body) != motion)
         {
             _rig.Play(Body, motion, loop: true);
+            _looksAway = false;
 
             // Nobody glides along on the legs of a dance.
             if (motion == Walk && _rig.Playing(Arms) is { } action && _rig.Data.Moves(action, "footF"))
@@ -169,6 +201,32 @@ public sealed class PersonGraph(
         _rig.Seek(Arms, 1 + Math.Clamp(sway, -1, 1));
     }
 
+    private bool IsSeat(string? motion)
+    {
+        foreach (int seat in _seats)
+            if (loops[seat] == motion)
+                return true;
+        return false;
+    }
+
+    /// <summary>The person is on the seat at once; the eye sees a hop there, and one down again.</summary>
+    private void BeginHop(Vector2 way)
+    {
+        (_hopFrom, _hop) = (way, 0);
+        _isOnSeat = IsSeat(_rig!.Playing(Body));
+        _rig.Play(Arms, _isOnSeat ? "hop-on" : "hop-off", loop: false, fade: 0.05f);
+    }
+
+    private void Hop(Vector2 home, float seconds)
+    {
+        if (_hop >= HopTime)
+            return;
+
+        _hop += seconds;
+        float left = Math.Max(0, 1 - _hop / HopTime);
+        figure.Owner.Place = home + _hopFrom * left + new Vector2(0, 4 * HopHeight * left * (1 - left));
+    }
+
     private void MoveMouth(bool talks)
     {
         if (talks == (_rig!.Playing(Mouth) is not null))
@@ -186,10 +244,15 @@ public sealed class PersonGraph(
         Vector2 place = figure.Owner.Place, way = place - _lastPlace;
         _lastPlace = place;
         if (_rig!.Playing(Body) != Walk)
-            _rig.View = _rig.Playing(Body) == Mirror ? RigView.Back : RigView.Side;
+            _rig.View = _looksAway || _rig.Playing(Body) == Mirror ? RigView.Back : RigView.Side;
         else if (way.LengthSquared() > 1e-8f)
             _rig.View = way.Y > (_rig.View == RigView.Back ? 0.15f : 0.3f) * way.Length() ? RigView.Back : RigView.Side;
     }
 
-    private void Tell(string timeLineEvent) => _animator?.Tell(timeLineEvent);
+    private void Tell(string timeLineEvent)
+    {
+        if (timeLineEvent is "turn_away" or "turn_back")
+            _looksAway = timeLineEvent == "turn_away";
+        _animator?.Tell(timeLineEvent);
+    }
 }
