@@ -25,16 +25,8 @@ public static class GameContent
     public static void Register()
     {
         SortingLayers.Names = HouseInside.Layers;
-        Resources.Add(Effects.All);
-        Resources.Add(
-            ProjectSettings.Asset,
-            FadeScreen.Template, MessageBox.Template, ServiceLine.Template,
-            StartScenes.InitScene, StartScenes.InitCharacters, StartScenes.CutScene,
-            MainMenu.Scene, HouseInside.Scene, ExternalServices.Template);
-        Resources.Add(Coins.Flights, Coins.Coin);
-        Resources.Add([.. SwitchList.All]);
-        Resources.Add(SceneMusic.Menu);
-        Resources.Add([.. Covers.All, .. Panels.All, Hand.Template, RopeButton.Template]);
-        Resources.Add([.. People.All, .. PanelPeople.All, .. Wardrobe.All, PersonTable.Asset, PersonPresets.Asset]);
+        Resources.Add(MenuArea.All);
+        Resources.Add(HouseArea.All);
+        Resources.Add(PeopleArea.All);
     }
 }

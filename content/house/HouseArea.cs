@@ -1,0 +1,14 @@
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Everything of the house that can be loaded.</summary>
+internal static class HouseArea
+{
+    public static Resource[] All =>
+    [
+        HouseInside.Scene,
+        Coins.Flights, Coins.Coin,
+        .. Effects.All,
+    ];
+}
