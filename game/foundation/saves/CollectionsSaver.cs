@@ -4,7 +4,7 @@ namespace Leaflock.Game;
 public sealed class CollectionsSaver : Component
 {
     /// <summary>In this order: missions, products, rooms, room sets, shopping missions.</summary>
-    private static readonly Action[] _collections = [];
+    private static readonly Action[] _collections = [ProductCollection.Save];
 
     /// <summary>For tests with collections of their own.</summary>
     internal static Action[]? Collections { get; set; }

@@ -22,6 +22,7 @@ public static class StartUp
         PauseManager.StaticAwake,
         InitLocalization.Init,
         MusicController.Preload,
+        ProductCollection.Initialize,
         AnalyticsLogSink.Subscribe,
     ];
 

@@ -8,4 +8,6 @@ public sealed class ProductHolder : Component, IProductGOHolder
     public ProductGO? ProductGO => _productGO;
 
     protected override void OnConfigure() => _productGO ??= Owner.GetAbove<ProductGO>();
+
+    public void EditorValidateSetProduct(ProductGO product) => _productGO = product;
 }

@@ -1,0 +1,7 @@
+namespace Leaflock.Game;
+
+/// <summary>Something that costs coins.</summary>
+public interface IPrice
+{
+    int Price { get; }
+}
