@@ -16,6 +16,7 @@ Log.OnLine += static (level, text, _) =>
     ("frame", "a quiet house: memory and time of a frame without the graphics card's work", Frames.Measure),
     ("house", "the house as it is played: the family follows its own wishes", RealHouse.Measure),
     ("depth", "people and furniture in the right order", Depth.Measure),
+    ("save", "writing what the player has, while the game goes on", Saving.Measure),
     ("submit", "20,000 sprites sent to the graphics card", Submitting.Measure),
 ];
 

@@ -178,7 +178,7 @@ public sealed class Stage
         IsPaused = paused;
         TellAll(c => c.OnApplicationPause(paused));
         if (paused)
-            SaveNow();
+            Preferences.WriteNow(); // in the background there may be no further frame to write in
     }
 
     public void SetFocus(bool focus)
@@ -189,7 +189,7 @@ public sealed class Stage
         HasFocus = focus;
         TellAll(c => c.OnApplicationFocus(focus));
         if (!focus)
-            SaveNow();
+            Preferences.WriteNow();
     }
 
     /// <summary>Tells everybody, closes the scenes and writes what they left, at the end of the frame.</summary>
@@ -285,13 +285,6 @@ public sealed class Stage
         // Counted first: an action that queues another means the frame after this one.
         for (int left = _queued.Count; left > 0 && _queued.TryDequeue(out Action? action); left--)
             Log.Guard(action);
-    }
-
-    /// <summary>In the background there may be no further frame to write in.</summary>
-    private void SaveNow()
-    {
-        Preferences.Flush();
-        Preferences.Step();
     }
 
     private void TellAll(Action<Component> hook)

@@ -1,14 +1,22 @@
+using System.Buffers;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Leaflock.Host;
 
-/// <summary>The file behind <see cref="Prefs"/>: written beside, flushed, swapped in with a backup.</summary>
+/// <summary>
+/// The file behind <see cref="Prefs"/>: written beside, flushed, swapped in with a backup. Every change asks for a write by
+/// itself: what a child has earned mustn't depend on who remembered to.
+/// </summary>
 public sealed class PreferenceStore
 {
     private static readonly JsonWriterOptions _layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private readonly string? _file;
+    private readonly List<Action> _late = [];
+
+    /// <summary>Used again for each write, and there is only one at a time: large garbage would make the game stumble.</summary>
+    private readonly ArrayBufferWriter<byte> _text = new();
     private Dictionary<string, object> _values = [];
     private Task _writing = Task.CompletedTask;
     private bool _isAsked;
@@ -39,20 +47,32 @@ public sealed class PreferenceStore
             return;
 
         _values[key] = value;
-        _isChanged = true;
+        NoteChange();
     }
 
     public bool Has(string key) => _values.ContainsKey(key);
 
-    public void Delete(string key) => _isChanged |= _values.Remove(key);
+    public void Delete(string key)
+    {
+        if (_values.Remove(key))
+            NoteChange();
+    }
 
     public void DeleteAll()
     {
-        _isChanged |= _values.Count > 0;
         _values.Clear();
+        NoteChange();
     }
 
     public void Flush() => _isAsked = true;
+
+    /// <summary>Asks for a write and for a last word before it, once.</summary>
+    public void Flush(Action before)
+    {
+        if (!_late.Contains(before))
+            _late.Add(before);
+        _isAsked = true;
+    }
 
     /// <summary>Writes what was asked for, off the game thread.</summary>
     internal void Step()
@@ -62,6 +82,7 @@ public sealed class PreferenceStore
             return;
 
         NoteFailure();
+        CallLate();
         _isAsked = false;
         if (_file is not null && _isChanged)
             _writing = BeginWriting(_file);
@@ -72,6 +93,7 @@ public sealed class PreferenceStore
     {
         Task.WhenAny(_writing).Wait();
         NoteFailure();
+        CallLate();
         _isAsked = false;
         if (_file is null || !_isChanged)
             return;
@@ -80,10 +102,11 @@ public sealed class PreferenceStore
         Log.Guard(() => Write(_file, _values), this);
     }
 
-    private static void Write(string file, Dictionary<string, object> values)
+    private void Write(string file, Dictionary<string, object> values)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        SafeFile.Write(file, ToText(values), Backup(file));
+        ToText(values);
+        SafeFile.Write(file, _text.WrittenSpan, Backup(file));
     }
 
     /// <summary>Apart from the step, which would otherwise leave some garbage in each frame.</summary>
@@ -92,6 +115,15 @@ public sealed class PreferenceStore
         _isChanged = false;
         Dictionary<string, object> copy = new(_values);
         return Task.Run(() => Write(file, copy));
+    }
+
+    private void NoteChange() => _isChanged = _isAsked = true;
+
+    private void CallLate()
+    {
+        for (int i = 0; i < _late.Count; i++)
+            Log.Guard(_late[i], this);
+        _late.Clear();
     }
 
     private void NoteFailure()
@@ -143,28 +175,24 @@ public sealed class PreferenceStore
 
     // The kinds stand apart, since 1 and 1.0 look the same in a text but are different preferences.
 
-    private static byte[] ToText(Dictionary<string, object> values)
+    private void ToText(Dictionary<string, object> values)
     {
-        using MemoryStream stream = new();
-        using (Utf8JsonWriter writer = new(stream, _layout))
+        _text.ResetWrittenCount();
+        using Utf8JsonWriter writer = new(_text, _layout);
+        writer.WriteStartObject();
+        WriteKind<int>("numbers", static (w, key, value) => w.WriteNumber(key, value));
+        WriteKind<float>("fractions", static (w, key, value) => w.WriteString(key, value.ToString("R", null)));
+        WriteKind<string>("texts", static (w, key, value) => w.WriteString(key, value));
+        writer.WriteEndObject();
+
+        void WriteKind<T>(string kind, Action<Utf8JsonWriter, string, T> write)
         {
-            writer.WriteStartObject();
-            WriteKind<int>("numbers", static (w, key, value) => w.WriteNumber(key, value));
-            WriteKind<float>("fractions", static (w, key, value) => w.WriteString(key, value.ToString("R", null)));
-            WriteKind<string>("texts", static (w, key, value) => w.WriteString(key, value));
+            writer.WriteStartObject(kind);
+            foreach ((string key, object value) in values)
+                if (value is T typed)
+                    write(writer, key, typed);
             writer.WriteEndObject();
-
-            void WriteKind<T>(string kind, Action<Utf8JsonWriter, string, T> write)
-            {
-                writer.WriteStartObject(kind);
-                foreach ((string key, object value) in values)
-                    if (value is T typed)
-                        write(writer, key, typed);
-                writer.WriteEndObject();
-            }
         }
-
-        return stream.ToArray();
     }
 
     private static Dictionary<string, object> FromText(byte[] text)
@@ -172,9 +200,12 @@ public sealed class PreferenceStore
         using JsonDocument document = JsonDocument.Parse(text);
         Dictionary<string, object> values = [];
         ReadKind("numbers", static value => value.GetInt32());
-        ReadKind("fractions", static value => float.Parse(value.GetString()!, null));
-        ReadKind("texts", static value => value.GetString()!);
+        ReadKind("fractions", static value => float.Parse(Text(value), null));
+        ReadKind("texts", Text);
         return values;
+
+        // A null would be found out only when somebody uses it, long after the backup could have helped.
+        static string Text(JsonElement value) => value.GetString() ?? throw new FormatException("A null can't be a preference");
 
         void ReadKind(string kind, Func<JsonElement, object> read)
         {

@@ -23,6 +23,9 @@ public static class Prefs
 
     public static void DeleteAll() => Store.DeleteAll();
 
-    /// <summary>Asks for a write. It happens at most once a frame, off the game thread.</summary>
+    /// <summary>Asks for a write, as every change does. It happens at most once a frame, off the game thread.</summary>
     public static void Flush() => Store.Flush();
+
+    /// <summary>For records that become a text only for the disk: they do so right before the write that this asks for.</summary>
+    public static void Flush(Action before) => Store.Flush(before);
 }

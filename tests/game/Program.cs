@@ -5,7 +5,7 @@ internal static class Program
 {
     private static void Main(string[] args)
     {
-        if (args is [KillTests.Player, var file])
-            KillTests.SaveForEver(file);
+        if (args is [var game, var file])
+            KillTests.Play(game, file);
     }
 }

@@ -34,6 +34,8 @@ public sealed class StorageTests : IDisposable
     [InlineData(null, "new", "old", 2)] // killed between the two renames
     [InlineData("{\"numb", null, "old", 1)] // a damaged disk
     [InlineData("", null, "old", 1)]
+    [InlineData("{ \"fractions\": { \"Volume\": null } }", null, "old", 1)]
+    [InlineData("{ \"texts\": { \"Name\": null } }", null, "old", 1)]
     [InlineData("[]", null, null, 0)] // nothing left to take
     public void A_kill_at_any_moment_costs_at_most_the_last_write(string? file, string? beside, string? backup, int coins)
     {
@@ -50,6 +52,28 @@ public sealed class StorageTests : IDisposable
 
         bool wasUnreadable = file is not (null or "old");
         Assert.Equal(wasUnreadable, System.IO.File.Exists(File + ".unreadable1"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_turns_away_leaves_nothing_unwritten(bool isPause)
+    {
+        Stage stage = new(new PreferenceStore(File));
+        for (int coins = 1; coins < 10; coins++)
+        {
+            Prefs.SetInt("Coins", -coins);
+            stage.Frame(0); // begins a write, which is still on its way
+            Prefs.SetInt("Coins", coins);
+            if (isPause)
+                stage.SetPaused(true);
+            else
+                stage.SetFocus(false);
+            Assert.Equal(coins, new PreferenceStore(File).Get("Coins", 0));
+
+            stage.SetPaused(false);
+            stage.SetFocus(true);
+        }
     }
 
     [Theory]

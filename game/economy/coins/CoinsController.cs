@@ -34,8 +34,11 @@ public sealed class CoinsController : Component
 
     protected override void OnDestroyed()
     {
-        if (_toCome > 0)
-            CoinsDataStore.AddCoins(_toCome);
+        if (_toCome == 0)
+            return;
+
+        CoinsDataStore.Owe(-_toCome);
+        CoinsDataStore.AddCoins(_toCome);
     }
 
     /// <summary>One coin that holds several.</summary>
@@ -45,6 +48,7 @@ public sealed class CoinsController : Component
     public void SpawnCoinsFromPanel(int count, int coinsInside, Vector2 spawnPosition, Vector2 targetPosition)
     {
         _toCome += count * coinsInside;
+        CoinsDataStore.Owe(count * coinsInside);
         for (int i = 0; i < count; i++)
             this.DelayedCall(Dice.Share(), () =>
             {
@@ -52,6 +56,7 @@ public sealed class CoinsController : Component
                     return;
 
                 _toCome -= coinsInside;
+                CoinsDataStore.Owe(-coinsInside);
                 coin.MoveToVector3Target(targetPosition, GetRandomCoinAnimationSettingsSO(), tryAddCoinsOnEnd: true);
                 coin.SetCoinsInside(coinsInside);
             });

@@ -20,13 +20,13 @@ public sealed partial class SceneCoin
     {
         ChooseSettings(casso);
         _countInside = 1;
-        _collected = false;
+        Owe(1);
         Run(IeLerpOverTime(static () => CoinsSystem.Instance.Alive()?.GetWorldPosition(), TryAddCoins));
     }
 
     public void MoveToVector3Target(Vector2 _target, CoinAnimationSettingsSO? casso, bool tryAddCoinsOnEnd)
     {
-        _collected = !tryAddCoinsOnEnd;
+        Owe(tryAddCoinsOnEnd ? _countInside : 0);
         ChooseSettings(casso);
         AudioController.PlaySound(SFX_COIN_PICK, StreamGroup.FX, Volume);
         Run(IeLerpOverTime(() => _target, tryAddCoinsOnEnd ? TryAddCoins : null));

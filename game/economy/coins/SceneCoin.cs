@@ -20,8 +20,8 @@ public sealed partial class SceneCoin : Component, IPointerClick
     private Tween? _seq;
     private bool _readyToCollect;
 
-    /// <summary>Whether its coins have been paid, or are on their way.</summary>
-    private bool _collected = true;
+    /// <summary>What it still has to pay; nothing once its coins are on their way.</summary>
+    private int _owed;
 
     public event Action<SceneCoin>? OnMouseUpAsButtonClick;
 
@@ -37,12 +37,17 @@ public sealed partial class SceneCoin : Component, IPointerClick
 
     public void OnPointerClick(Pointer pointer) => Collect();
 
-    public void SetCoinsInside(int count) => _countInside = count;
+    public void SetCoinsInside(int count)
+    {
+        _countInside = count;
+        if (_owed > 0)
+            Owe(count);
+    }
 
     public void Drop(int count, bool immediatelyPickUp)
     {
-        _collected = false;
         _countInside = count;
+        Owe(count);
         Vector2 end = Owner.Place + new Vector2(Dice.Range(-2f, 2f), -Dice.Range(1f, 2f));
         _readyToCollect = true;
 
@@ -59,14 +64,21 @@ public sealed partial class SceneCoin : Component, IPointerClick
 
     public void TryAddCoins()
     {
-        if (_collected)
+        int coins = _owed;
+        if (coins == 0)
             return;
 
-        _collected = true;
+        Owe(0);
         if (CoinsSystem.Instance.Alive() is { } counter)
-            counter.AddCoins(_countInside, playSound: true);
+            counter.AddCoins(coins, playSound: true);
         else
-            CoinsDataStore.AddCoins(_countInside);
+            CoinsDataStore.AddCoins(coins);
+    }
+
+    private void Owe(int coins)
+    {
+        CoinsDataStore.Owe(coins - _owed);
+        _owed = coins;
     }
 
     private void Collect()
@@ -75,7 +87,7 @@ public sealed partial class SceneCoin : Component, IPointerClick
             return;
 
         // From here on its coins fly by themselves.
-        _collected = true;
+        Owe(0);
         OnMouseUpAsButtonClick?.Invoke(this);
         _readyToCollect = false;
 

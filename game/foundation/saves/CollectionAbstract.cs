@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Leaflock.Game;
 
 /// <summary>
-/// One collection of numbered records for the whole game: read at its first use, changed in memory, written when somebody
-/// says so. The record's class says under which key, with <see cref="CollectionKeyAttribute"/>.
+/// One collection of numbered records for the whole game: read at its first use, changed in memory, written with whatever
+/// else changed in the same frame, so that nothing is paid for and then not there. The record's class says under which key, with <see cref="CollectionKeyAttribute"/>.
 /// </summary>
 public abstract class CollectionAbstract<T> where T : CollectionParamSE
 {
@@ -35,7 +35,7 @@ public abstract class CollectionAbstract<T> where T : CollectionParamSE
             return Add(productParam);
 
         GetParams().savableParams[at] = productParam;
-        OnCollectionChanged?.Invoke();
+        TellChange();
         return GetParams();
     }
 
@@ -52,7 +52,7 @@ public abstract class CollectionAbstract<T> where T : CollectionParamSE
     {
         if (Find(index) is var at and >= 0)
             GetParams().savableParams.RemoveAt(at);
-        OnCollectionChanged?.Invoke();
+        TellChange();
     }
 
     public static bool IsCollectionFull() => GetParams().savableParams.Count >= MaxCollectionLenght;
@@ -81,7 +81,13 @@ public abstract class CollectionAbstract<T> where T : CollectionParamSE
     private static CollectionParamsSE<T> Append(T record)
     {
         GetParams().savableParams.Add(record);
-        OnCollectionChanged?.Invoke();
+        TellChange();
         return GetParams();
+    }
+
+    private static void TellChange()
+    {
+        Prefs.Flush(Save);
+        OnCollectionChanged?.Invoke();
     }
 }

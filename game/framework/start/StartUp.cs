@@ -13,6 +13,7 @@ public static class StartUp
         AdditiveLoader.Init,
         FakeFade.Init,
         AppLauchCounter.Init,
+        CoinsDataStore.PayOwed,
         TweenEngineInit.Init,
     ];
 

@@ -1,25 +1,38 @@
 using System.Diagnostics;
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Tests;
 
-/// <summary>Ends a game that is saving all the time, as a system does that needs memory, and starts it again.</summary>
+/// <summary>Ends a game without a word, as a system does that needs memory, and starts it again.</summary>
 public sealed class KillTests : IDisposable
 {
-    internal const string Player = "save-for-ever";
+    private static readonly Dictionary<string, Action<string>> _games = new() { ["collect"] = CollectForEver, ["earn"] = EarnAndPlayOn };
+
     private readonly string _folder = Directory.CreateTempSubdirectory("leaflock-").FullName;
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void A_killed_game_has_its_last_saved_state()
+    public void Coins_are_kept_wherever_they_were_when_the_game_was_killed()
+    {
+        string file = Path.Combine(_folder, "preferences.json");
+        int earned = PlayAndKill("earn", file, lines: 1);
+
+        using GameRun next = new(preferences: new PreferenceStore(file));
+        next.Open("HouseInside");
+        Assert.Equal((earned, earned.ToString()), (CoinsDataStore.LoadCoins(), next.Text("Coin counter/Number")));
+    }
+
+    [Fact]
+    public void A_killed_game_has_its_last_state()
     {
         string file = Path.Combine(_folder, "preferences.json");
         int saved = 0;
         for (int start = 0; start < 4; start++)
         {
-            saved = PlayAndKill(file, saves: 5 + 7 * start);
+            saved = PlayAndKill("collect", file, lines: 5 + 7 * start);
 
             using GameRun next = new(preferences: new PreferenceStore(file));
             int found = Prefs.GetInt("Shells");
@@ -30,22 +43,44 @@ public sealed class KillTests : IDisposable
         Assert.True(saved > 40);
     }
 
-    /// <summary>Tells the number of each save once it is in the file.</summary>
-    internal static void SaveForEver(string file)
+    /// <summary>What the killed process does.</summary>
+    internal static void Play(string game, string file) => _games[game](file);
+
+    /// <summary>Tells the number of shells once it is in the file. Nobody has to say that they are to be saved.</summary>
+    private static void CollectForEver(string file)
     {
         Stage stage = new(new PreferenceStore(file));
-        CollectionsSaver.Collections = [Shells.Save];
         while (true)
         {
             Shells.Add(new Shell());
             int count = Shells.GetParams().savableParams.Count;
             Prefs.SetInt("Shells", count);
-            CollectionsSaver.Save();
             do
                 stage.Frame(1 / 60.0);
             while (!IsWritten(file, count));
             Console.WriteLine(count);
         }
+    }
+
+    /// <summary>Tells how many coins it has earned a second after the last ones, which still lie there or fly.</summary>
+    private static void EarnAndPlayOn(string file)
+    {
+        GameRun game = new(preferences: new PreferenceStore(file));
+        game.Open("HouseInside");
+        Vector2 place = Camera.Main!.Owner.Place;
+        CoinsController.Instance!.SpawnCoins(place, 2, immediatelyPickUp: true);
+        game.Run(5);
+        CoinsController.Instance.SpawnCoins(place, 3, immediatelyPickUp: true);
+        game.Run(1.4f);
+        CoinsController.Instance.SpawnCoins(place, 4, immediatelyPickUp: false);
+        CoinsController.Instance.SpawnCoinsFromPanel(5, 2, place, default);
+
+        Stopwatch since = Stopwatch.StartNew();
+        while (since.Elapsed.TotalSeconds < 1)
+            game.Stage.Frame(0.0001);
+        Console.WriteLine(2 + 3 + 4 + 5 * 2);
+        while (true)
+            game.Stage.Frame(0);
     }
 
     private static bool IsWritten(string file, int count)
@@ -60,12 +95,12 @@ public sealed class KillTests : IDisposable
         }
     }
 
-    private static int PlayAndKill(string file, int saves)
+    private static int PlayAndKill(string what, string file, int lines)
     {
         string game = typeof(KillTests).Assembly.Location;
-        using Process process = Process.Start(new ProcessStartInfo("dotnet", [game, Player, file]) { RedirectStandardOutput = true })!;
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", [game, what, file]) { RedirectStandardOutput = true })!;
         string? last = null;
-        for (int i = 0; i < saves; i++)
+        for (int i = 0; i < lines; i++)
             last = process.StandardOutput.ReadLine();
         process.Kill();
         string rest = process.StandardOutput.ReadToEnd();
