@@ -61,15 +61,19 @@ public abstract partial class WishBase
 
     public void SetAbortWish(LocationPerson? aborter)
     {
-        if (IsAuto)
+        if (!IsAuto)
+            Abort(aborter);
+    }
+
+    /// <summary>Its thing goes away: what runs by itself ends too.</summary>
+    public virtual void BreakOff()
+    {
+        if (!IsInUseNow)
             return;
 
-        AbortWishLogic(aborter);
-        IsInUseNow = false;
-        ClearCharacter();
-        _timer.AbortTimer();
-        OnAborted?.Invoke(this);
-        OnSAborted?.Invoke(this);
+        if (IsAuto)
+            ForgetWhoWentOn();
+        Abort(null);
     }
 
     public void SetCompleteWish()
@@ -93,6 +97,28 @@ public abstract partial class WishBase
 
         if (isPlayers && WishDragController.Instance.Alive()?.GetDragZonePosition(this) is { } place)
             ParticlePlayer.Instance?.PlayWellDoneParticle(place + _praisePlace);
+    }
+
+    private void Abort(LocationPerson? aborter)
+    {
+        AbortWishLogic(aborter);
+        IsInUseNow = false;
+        ClearCharacter();
+        _timer.AbortTimer();
+        OnAborted?.Invoke(this);
+        OnSAborted?.Invoke(this);
+    }
+
+    /// <summary>Of those who began what goes on by itself, only the ones it still blocks are at it.</summary>
+    private void ForgetWhoWentOn()
+    {
+        foreach (LocationPerson person in _locationPersons.ToArray())
+        {
+            person.RemoveAutoWish(this);
+            if (!person.Blockers.Any(blocker => blocker.goBlocker == Owner))
+                _locationPersons.Remove(person);
+            person.RemoveBlocker(Owner);
+        }
     }
 
     private void GiveToPersons()

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Leaflock.Game;
 
 /// <summary>
@@ -64,6 +66,8 @@ public abstract partial class WishBase : BlockerMonoBase
             UpdateLogic();
     }
 
+    protected override void OnLeaving(SceneObject leaving) => BreakOff();
+
     /// <summary>A mission that is ended by force calls it.</summary>
     public virtual void ForceExecute() => Log.Write("<color=blue>ForceExecute() WishBase</color>", this);
 
@@ -96,6 +100,17 @@ public abstract partial class WishBase : BlockerMonoBase
 
     /// <summary>0 ends the activity in a moment.</summary>
     public void OverrideTimerLeft(float leftDuration) => _timer.OverrideTimerLeft(leftDuration);
+
+    public IEnumerator IeWaitForTimer()
+    {
+        yield return Wait.Until(() => IsTimerFinished);
+    }
+
+    /// <summary>Until less than some seconds are left.</summary>
+    public IEnumerator IeWaitUntilLeft(float seconds)
+    {
+        yield return Wait.Until(() => GetLeftTime < seconds);
+    }
 
     public void SetTutorialMode(bool isTutorial) => IsTutorialMode = isTutorial;
 

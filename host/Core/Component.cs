@@ -87,6 +87,12 @@ public abstract class Component : Living
 
     protected internal virtual void OnApplicationQuit() { }
 
+    /// <summary>
+    /// Just before it is destroyed, or an object, its own or one above, is switched off or destroyed: who isn't to go along
+    /// can still leave. A scene that closes goes without a word.
+    /// </summary>
+    protected internal virtual void OnLeaving(SceneObject leaving) { }
+
     protected internal virtual void OnDisabled() { }
 
     /// <summary>Only for a component that was initialized.</summary>
@@ -103,6 +109,8 @@ public abstract class Component : Living
     {
         if (IsDestroyed)
             return;
+        if (IsRunning)
+            Life.Call(this, Owner, static (c, owner) => c.OnLeaving(owner));
 
         IsDestroyed = true;
         Owner.Stage?.BuryLater(this);

@@ -31,6 +31,21 @@ internal static class Life
         _spare.Push(found);
     }
 
+    /// <summary>Tells a tree that it is about to be switched off or destroyed.</summary>
+    public static void Announce(SceneObject tree)
+    {
+        if (tree.IsDestroyed || !tree.IsActive)
+            return;
+
+        List<Component> found = _spare.Count > 0 ? _spare.Pop() : [];
+        Collect(tree, found, activeOnly: true);
+        foreach (Component component in found)
+            if (component.IsRunning)
+                Call(component, tree, static (c, leaving) => c.OnLeaving(leaving));
+        found.Clear();
+        _spare.Push(found);
+    }
+
     /// <summary>For a component that joins a living object: its siblings keep their turn.</summary>
     public static void Begin(Component component)
     {

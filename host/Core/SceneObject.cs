@@ -163,12 +163,9 @@ public sealed class SceneObject : Living
         {
             if (_active == value)
                 return;
-
-            bool was = IsActive;
-            _active = value;
-            Parent?.NoteChildren();
-            if (was != IsActive)
-                Life.Switch(this, on: value);
+            if (!value)
+                Life.Announce(this);
+            Switch(value);
         }
     }
 
@@ -371,12 +368,27 @@ public sealed class SceneObject : Living
     {
         if (IsDestroyed)
             return;
+        if (Parent is not null)
+            Life.Announce(this);
 
         MarkDestroyed();
         Stage?.BuryLater(this);
     }
 
     public override string ToString() => Name;
+
+    /// <summary>Without a word to those who go along.</summary>
+    internal void Switch(bool on)
+    {
+        if (_active == on)
+            return;
+
+        bool was = IsActive;
+        _active = on;
+        Parent?.NoteChildren();
+        if (was != IsActive)
+            Life.Switch(this, on);
+    }
 
     internal void NoteMove()
     {

@@ -332,7 +332,7 @@ public sealed class Stage
     private void Finish(SceneObject tree)
     {
         // Off by its own switch too: what a last hook spawns below it never comes to life.
-        tree.Active = false;
+        tree.Switch(on: false);
         Life.Bury(tree);
         Routines.StopBelow(tree);
     }

@@ -44,8 +44,31 @@ public sealed class LifeTests
         Assert.Equal("purse late, coin late, purse disabled, coin disabled, coin destroyed, paid, purse destroyed", Told);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_isnt_to_go_along_can_leave_a_thing_before_it_goes(bool isDestroyed)
+    {
+        SceneObject guest = new("guest"), sofa = new("sofa") { Components = { new LetsGo(guest) }, Children = { guest } };
+        SceneObject room = new("room") { Children = { sofa } };
+        _stage.Scene.Children.Add(room);
+        if (isDestroyed)
+            room.Destroy();
+        else
+            room.Active = false;
+        _stage.Frame(0);
+
+        Assert.True(guest is { IsActive: true, IsDestroyed: false });
+        Assert.False(sofa.IsActive);
+    }
+
     private string Told => string.Join(", ", _notes);
 
     private Component Spawn(string name, string when = "", Action? then = null) =>
         _stage.Scene.Add(new Teller(name, _notes) { Then = hook => { if (hook == when) then?.Invoke(); } });
+
+    private sealed class LetsGo(SceneObject guest) : Component
+    {
+        protected internal override void OnLeaving(SceneObject leaving) => guest.SetParent(null);
+    }
 }

@@ -105,6 +105,9 @@ public class ProductGO : BlockerMonoBase, IHoldSelectable
         return this;
     }
 
+    /// <summary>First of all, whenever it is taken out of the room or covered.</summary>
+    public void LetPeopleGo() => Owner.LetPeopleGo();
+
     private void CollectParts()
     {
         foreach (Sprite picture in Owner.GetAllBelow<Sprite>(alsoInactive: true))

@@ -130,7 +130,7 @@ public partial class MouseDrag
         _updateDelta = default;
     }
 
-    private static bool IsDown(int finger)
+    internal static bool IsDown(int finger)
     {
         foreach (Touch touch in Stage.Current.Input.Touches)
             if (touch.Finger == finger)

@@ -12,8 +12,22 @@ public sealed partial class LocationPerson
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
     private Vector2? _boardingPlace;
 
+    private bool _isSeated;
+
     /// <summary>Where it stands, or will stand when it gets up.</summary>
     public Vector2 StandingPlace => _boardingPlace ?? Owner.Place;
+
+    /// <summary>The top of the scene that it is in, even if another one has come before it.</summary>
+    private SceneObject Room
+    {
+        get
+        {
+            SceneObject at = Owner;
+            while (at.Parent is { } above)
+                at = above;
+            return at;
+        }
+    }
 
     private bool IsOnFloor => Stage.Current.Floor.Contains(Owner.Place);
 
@@ -22,7 +36,8 @@ public sealed partial class LocationPerson
     {
         if (parent is not null && IsOnFloor)
             _boardingPlace = Owner.Place;
-        Owner.SetParent(parent);
+        _isSeated = parent is not null;
+        Owner.SetParent(parent ?? Room);
         if (parent is not null)
         {
             TryUnregisterIsoSorting();
@@ -30,9 +45,10 @@ public sealed partial class LocationPerson
             return;
         }
 
+        // Neither a thing that shrinks nor one that swings leaves its mark on it.
+        Owner.LocalScale = _baseScaleVector;
+        Owner.Angle = 0;
         TrySetupIsoSorting();
-        if (Owner.LocalScale != _baseScaleVector)
-            Owner.LocalScale = _baseScaleVector;
     }
 
     public void TryUnregisterIsoSorting()
@@ -48,6 +64,17 @@ public sealed partial class LocationPerson
     {
         if (_isoSorting is not null && _isoSorting.TrySetup())
             _isoSorting.Enabled = true;
+    }
+
+    /// <summary>Whoever isn't on a thing stays as it is.</summary>
+    internal void LeaveSeat()
+    {
+        if (!_isSeated)
+            return;
+
+        _character.CharacterAnimations.ResetToIdleImmediate();
+        StepDown();
+        Busy = false;
     }
 
     /// <summary>Down from a seat, or out from behind a wall.</summary>

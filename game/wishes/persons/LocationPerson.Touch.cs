@@ -15,6 +15,9 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     /// <summary>From the feet to where the finger took hold.</summary>
     private Vector2 _grip;
 
+    /// <summary>Whoever holds it puts it down later.</summary>
+    private bool IsInHand => _mouseDrag is { IsDraggingNow: true } || MouseDrag.IsDown(_finger);
+
     public void BeganOnMe(FingerData fingerData)
     {
         if (Blocked)

@@ -63,7 +63,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
     public bool IsRestingNow => RestTimer > 0;
     public IReadOnlyList<WishBase> AutoExecutedWishes => _autoExecutedWishes;
 
-    private CharacterMovement Movement => _character.CharacterMovement;
+    public CharacterMovement Movement => _character.CharacterMovement;
 
     protected override void OnConfigure()
     {
@@ -89,6 +89,12 @@ public sealed partial class LocationPerson : BlockerMonoBase
     }
 
     protected override void OnFirstFrame() => _targetsClick = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click);
+
+    protected override void OnLeaving(SceneObject leaving)
+    {
+        if (leaving != Owner)
+            LeaveSeat();
+    }
 
     protected override void OnDisabled()
     {

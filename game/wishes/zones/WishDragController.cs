@@ -61,8 +61,7 @@ public sealed class WishDragController : BlockerMonoBase
         if (zone.Wish is { } wish)
             _wishes.Remove(wish);
         _wishDragZones.Remove(zone);
-        if (zone.Owner.IsActive)
-            zone.HideDragZone();
+        zone.HideDragZone();
     }
 
     public void LaunchWish(WishDragZone zone, LocationPerson person)

@@ -157,6 +157,8 @@ public sealed partial class WishDragZone
 
         _goal = scale;
         Stop(_change);
+        if (!Owner.IsActive)
+            Owner.LocalScale = new Vector3(scale);
         _change = Run(DragZonesShowABTest.Remote_AB_targets_click == AlwaysShown ? IeFade(scale) : IeScale(scale));
     }
 

@@ -75,6 +75,34 @@ public sealed class WishCourseTests : IDisposable
         Assert.Same(_papa, _wish.LocationPerson);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_goes_on_by_itself_ends_with_its_thing_and_disturbs_nobody_who_went_on(bool isAtIt)
+    {
+        Plain next = new();
+        _game.Stage.Scene.Children.Add(new SceneObject("Next") { Components = { next } });
+        _wish.WishExecutionType = WishExecutionType.Auto;
+        _wish.StartWish(_mama, Auto);
+        if (isAtIt)
+        {
+            _mama.Busy = true;
+            _mama.AddBlocker(_wish.Owner, "begins it");
+        }
+        else
+        {
+            next.StartWish(_mama, WithPerson);
+        }
+
+        _wish.Owner.Active = false;
+        _game.Run(0.5f);
+        Assert.False(_wish.IsInUseNow);
+        Assert.False(_mama.Blocked);
+        Assert.Empty(_mama.AutoExecutedWishes);
+        Assert.Equal(!isAtIt, _mama.Busy);
+        Assert.Equal(isAtIt ? null : next, _mama.CurrentWish);
+    }
+
     [Fact]
     public void Who_carries_what_could_go_on_by_itself_is_free_again_after_it()
     {

@@ -14,18 +14,19 @@ public sealed class WishBookcase : WishActivity
     {
         TimerPause();
         Vector2 offset = OffsetFor(_fixedPositionHolder);
-        yield return IeWalkTo(_searchInBookcasePos.Place + offset);
+        yield return Person.IeWalkTo(_searchInBookcasePos.Place + offset);
 
-        ArriveFacing(_bookcase);
-        SwitchWalker(false);
+        TimerUnPause();
+        Person.StandFacing(_bookcase);
+        Person.SwitchWalker(false);
         Person.Owner.Place = _searchInBookcasePos.Place + offset;
-        Play(new AnimWishBookcaseLoop(true));
+        Person.Play(new AnimWishBookcaseLoop(true));
         yield return IeWaitForTimer();
 
-        Play(new AnimWishBookcaseLoop(false));
-        SwitchWalker(true);
+        Person.Play(new AnimWishBookcaseLoop(false));
+        Person.SwitchWalker(true);
         SetCompleteWish();
     }
 
-    protected override void AbortActivity() => SwitchWalker(true);
+    protected override void AbortActivity() => Person.SwitchWalker(true);
 }

@@ -19,14 +19,14 @@ public sealed class WishCarpet : WishActivity
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff();
+        yield return Wait.EndOfFrame;
         TimerPause();
         Vector2 carpet = _position.Place;
-        yield return IeWalkTo(carpet + Vector2.UnitX);
+        yield return Person.IeWalkTo(carpet + Vector2.UnitX);
 
         TimerUnPause();
         Movement.RefreshRotation(carpet);
-        Play(new AnimWishHoover(true));
+        Person.Play(new AnimWishHoover(true));
         yield return Wait.Seconds(StartTime);
 
         if (IsAdultPerson)
@@ -35,7 +35,7 @@ public sealed class WishCarpet : WishActivity
             _particleSystem?.Play();
         yield return IeWaitUntilLeft(StopTime);
 
-        Play(new AnimWishHoover(false));
+        Person.Play(new AnimWishHoover(false));
         StopNoiseAndDust();
         yield return IeWaitForTimer();
         SetCompleteWish();
@@ -49,7 +49,7 @@ public sealed class WishCarpet : WishActivity
         StopNoiseAndDust();
     }
 
-    protected override void AbortActivity() => SwitchWalker(true);
+    protected override void AbortActivity() => Person.SwitchWalker(true);
 
     private void StartHoover()
     {

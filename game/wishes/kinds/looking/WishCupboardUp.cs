@@ -10,20 +10,20 @@ public sealed class WishCupboardUp : WishBox
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff();
-        yield return IeWalkNearOrFar(_wayPoint.Place);
+        yield return Wait.EndOfFrame;
+        yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
-        ArriveFacing(_cupboard);
-        yield return IeRepeat(() => IsHero ? new AnimFail() : new AnimWishCupboardUp(true));
+        Person.StandFacing(_cupboard);
+        yield return Person.IeRepeat(() => Person.IsHero ? new AnimFail() : new AnimWishCupboardUp(true), this);
 
-        if (!IsHero)
-            Play(new AnimWishCupboardUp(false));
+        if (!Person.IsHero)
+            Person.Play(new AnimWishCupboardUp(false));
         SetCompleteWish();
     }
 
     protected override void AbortActivity()
     {
         Character.CharacterSkinController.RemoveAllProps();
-        SwitchWalker(true);
+        Person.SwitchWalker(true);
     }
 }

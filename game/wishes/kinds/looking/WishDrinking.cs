@@ -10,19 +10,19 @@ public sealed class WishDrinking : WishActivity
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff();
-        yield return IeWalkNearOrFar(_wayPoint.Place);
+        yield return Wait.EndOfFrame;
+        yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
-        ArriveFacing(_table);
-        SwitchWalker(false);
-        yield return IeRepeat(static () => new AnimWishDrinking(true));
+        Person.StandFacing(_table);
+        Person.SwitchWalker(false);
+        yield return Person.IeRepeat(static () => new AnimWishDrinking(true), this);
 
-        Play(new AnimWishDrinking(false));
+        Person.Play(new AnimWishDrinking(false));
         yield return Wait.EndOfFrame;
         Movement.PlaceNavOnNearest(_wayPoint.Place);
-        SwitchWalker(true);
+        Person.SwitchWalker(true);
         SetCompleteWish();
     }
 
-    protected override void AbortActivity() => SwitchWalker(true);
+    protected override void AbortActivity() => Person.SwitchWalker(true);
 }

@@ -23,17 +23,19 @@ public sealed class WishLookInMirror : WishActivity, IClickWishLaucher
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff(pause: true);
+        TimerPause();
+        yield return Wait.EndOfFrame;
         Vector2 wayPoint = _wayPoint.Place;
-        yield return IeWalkTo(wayPoint);
+        yield return Person.IeWalkTo(wayPoint);
 
-        ArriveFacing(_mirror);
-        Play(new AnimWishLookInMirror(true));
+        TimerUnPause();
+        Person.StandFacing(_mirror);
+        Person.Play(new AnimWishLookInMirror(true));
         Reflect(Person.Owner.GetBelow<Figure>());
         yield return IeWaitForTimer();
 
         Reflect(null);
-        Play(new AnimWishLookInMirror(false));
+        Person.Play(new AnimWishLookInMirror(false));
         Movement.PlaceNavOnNearest(wayPoint);
         SetCompleteWish();
     }

@@ -13,17 +13,17 @@ public sealed class WishLookInSmallMirror : WishActivity
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff();
-        yield return IeWalkTo(_wayPoint.Place);
+        yield return Wait.EndOfFrame;
+        yield return Person.IeWalkTo(_wayPoint.Place);
 
-        ArriveFacing(_mirror);
-        Play(new AnimWishLookInMirror(true));
-        if (IsHero)
+        Person.StandFacing(_mirror);
+        Person.Play(new AnimWishLookInMirror(true));
+        if (Person.IsHero)
             Stool(true);
         Person.Owner.Place = _lookInMirrorPos.Place + OffsetFor(_fixedPositionHolder);
         yield return IeWaitForTimer();
 
-        Play(new AnimWishLookInMirror(false));
+        Person.Play(new AnimWishLookInMirror(false));
         Stool(false);
         Movement.PlaceNavOnNearest(_wayPoint.Place);
         SetCompleteWish();
@@ -33,7 +33,7 @@ public sealed class WishLookInSmallMirror : WishActivity
     {
         Stool(false);
         Character.CharacterSkinController.RemoveAllProps();
-        SwitchWalker(true);
+        Person.SwitchWalker(true);
     }
 
     private void Stool(bool show) => _stool.Active = show;

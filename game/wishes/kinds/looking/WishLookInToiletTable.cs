@@ -13,11 +13,11 @@ public sealed class WishLookInToiletTable : WishBox
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff();
+        yield return Wait.EndOfFrame;
         Vector2 wayPoint = _wayPoint.Place;
-        yield return IeWalkTo(wayPoint);
+        yield return Person.IeWalkTo(wayPoint);
 
-        ArriveFacing(_mirror);
+        Person.StandFacing(_mirror);
         PlayAnimation(Character.CharacterType, true);
         yield return IeWaitForTimer();
 
@@ -30,5 +30,5 @@ public sealed class WishLookInToiletTable : WishBox
     protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
 
     private void PlayAnimation(CharacterType person, bool on) =>
-        Play(person == CharacterType.Mama ? new AnimWishDoMakeup(on) : new AnimWishLookInMirror(on));
+        Person.Play(person == CharacterType.Mama ? new AnimWishDoMakeup(on) : new AnimWishLookInMirror(on));
 }

@@ -27,17 +27,17 @@ public sealed class WishLookInWindow : WishActivity, IClickWishLaucher
 
     protected override IEnumerator IeLogic()
     {
-        yield return IeSetOff();
+        yield return Wait.EndOfFrame;
         Movement.PlaceNavOnNearest(Person.Owner.Place);
-        yield return IeWalkTo(_wayPoint.Place);
+        yield return Person.IeWalkTo(_wayPoint.Place);
 
-        ArriveFacing(_window);
-        SwitchWalker(false);
-        Play(new AnimWishLookInWindowLoop(true));
+        Person.StandFacing(_window);
+        Person.SwitchWalker(false);
+        Person.Play(new AnimWishLookInWindowLoop(true));
         yield return IeWaitForTimer();
 
-        Play(new AnimWishLookInWindowLoop(false));
-        SwitchWalker(true);
+        Person.Play(new AnimWishLookInWindowLoop(false));
+        Person.SwitchWalker(true);
         SetCompleteWish();
     }
 

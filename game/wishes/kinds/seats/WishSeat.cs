@@ -36,6 +36,12 @@ public abstract class WishSeat : WishActivity, ISittingPosition
             _editor.OnClickAsButtonDeselected -= HandleDeselected;
     }
 
+    public override void BreakOff()
+    {
+        base.BreakOff();
+        OnSittingPositionDestroy?.Invoke(this);
+    }
+
     public Vector2 GetWayPoint() => _wayPoint.Place;
 
     public Vector2 GetPointToSit(CharacterType charType) => SitPosition.Place + _fixedPositionHolder.OffsetOf(charType);

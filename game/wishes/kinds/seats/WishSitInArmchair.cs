@@ -25,23 +25,23 @@ public sealed class WishSitInArmchair : WishSeat, IProductGOHolder
     {
         TellStarted();
         yield return null;
-        yield return IeWalkNearOrFar(_wayPoint.Place);
+        yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
         Person.ChangeParentToActivityTransform(_armchair);
         Movement.StopMovement();
         Movement.RefreshRotationReverse(_armchair.Place);
-        Play(new AnimWishSitArmchair(true));
+        Person.Play(new AnimWishSitArmchair(true));
         PlaceOnSeat();
-        SwitchWalker(false);
+        Person.SwitchWalker(false);
 
         yield return IeWaitUntilLeft(StandUpTime);
         Animations.StopLoopAction();
         yield return Wait.Seconds(StandUpTime);
 
         Movement.PlaceNavOnNearest(_wayPoint.Place);
-        StepDown();
+        Person.StepDown();
         SetCompleteWish();
     }
 
-    protected override void AbortActivity() => StepDown();
+    protected override void AbortActivity() => Person.StepDown();
 }

@@ -44,19 +44,19 @@ public sealed class WishSitOnChair : WishSeat
         TellStarted();
         TimerPause();
         yield return null;
-        yield return IeWalkTo(_wayPoint.Place);
+        yield return Person.IeWalkTo(_wayPoint.Place);
 
         TimerUnPause();
         SwitchProductDrag(false);
         Person.ChangeParentToActivityTransform(_productGO.Owner);
         Movement.StopMovement();
         TurnToTable();
-        Play(new AnimSitVariational(_sitingAnimationType));
-        if (IsHero)
+        Person.Play(new AnimSitVariational(_sitingAnimationType));
+        if (Person.IsHero)
             yield return Wait.Seconds(HeroClimbTime);
         PlaceOnSeat();
         ChengeSortingOrder(true);
-        SwitchWalker(false);
+        Person.SwitchWalker(false);
 
         if (TryFindFoodInZone(out _foodOnTable))
             yield return IeEat();
@@ -64,7 +64,7 @@ public sealed class WishSitOnChair : WishSeat
             yield return IeWaitUntilLeft(0.3f);
 
         Animations.StopLoopAction();
-        if (IsHero)
+        if (Person.IsHero)
             yield return IeWaitUntilLeft(0.4f);
         yield return IeWaitUntilLeft(0.2f);
 
@@ -86,7 +86,7 @@ public sealed class WishSitOnChair : WishSeat
     {
         LetGoOfFood();
         ChengeSortingOrder(false);
-        StepDown();
+        Person.StepDown();
         SwitchProductDrag(true);
     }
 
@@ -107,7 +107,7 @@ public sealed class WishSitOnChair : WishSeat
         while (GetLeftTime > 3)
         {
             yield return Wait.Seconds(1);
-            Play(new AnimWishTableSitEat());
+            Person.Play(new AnimWishTableSitEat());
             yield return Wait.Seconds(2);
         }
 

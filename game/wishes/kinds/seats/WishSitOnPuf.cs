@@ -18,7 +18,7 @@ public sealed class WishSitOnPuf : WishActivity
     protected override IEnumerator IeLogic()
     {
         yield return null;
-        yield return IeWalkTo(_wayPoint.Place);
+        yield return Person.IeWalkTo(_wayPoint.Place);
 
         Movement.StopMovement();
         if (_directionRight)
@@ -26,19 +26,19 @@ public sealed class WishSitOnPuf : WishActivity
         else
             Movement.RefreshRotationReverse(_puf.Place);
         Person.ChangeParentToActivityTransform(_puf);
-        Play(new AnimSitVariational(_sitingAnimationType));
-        if (IsHero)
+        Person.Play(new AnimSitVariational(_sitingAnimationType));
+        if (Person.IsHero)
             yield return Wait.Seconds(HeroClimbTime);
         Person.Owner.Place = _sitPos.Place + OffsetFor(_fixedPositionHolder);
-        SwitchWalker(false);
+        Person.SwitchWalker(false);
 
         yield return IeWaitUntilLeft(StandUpTime);
         Animations.StopLoopAction();
         yield return Wait.Seconds(StandUpTime);
 
-        if (IsHero)
+        if (Person.IsHero)
             Movement.PlaceNavOnNearest(_wayPoint.Place);
-        StepDown();
+        Person.StepDown();
         SetCompleteWish();
     }
 

@@ -24,34 +24,34 @@ public sealed class WishSitOnSofa : WishSeat
     {
         TellStarted();
         yield return null;
-        yield return IeWalkNearOrFar(_wayPoint.Place);
+        yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
         Person.ChangeParentToActivityTransform(_sofa);
         Movement.StopMovement();
-        SwitchWalker(false);
+        Person.SwitchWalker(false);
         Movement.RefreshRotationReverse(_sofa.Place);
-        Play(new AnimWishSitSofa(true));
-        if (IsHero)
+        Person.Play(new AnimWishSitSofa(true));
+        if (Person.IsHero)
             yield return Wait.Seconds(HeroClimbTime);
         PlaceOnSeat();
 
         while (GetLeftTime > PageTime)
         {
             yield return Wait.Seconds(PageTime);
-            Play(new AnimWishSitSofaMagazine());
+            Person.Play(new AnimWishSitSofaMagazine());
         }
 
         yield return IeWaitUntilLeft(StandUpTime);
         Animations.StopLoopAction();
         yield return Wait.Seconds(StandUpTime);
 
-        StepDown();
+        Person.StepDown();
         SetCompleteWish();
     }
 
     protected override void AbortActivity()
     {
         Animations.StopLoopAction();
-        StepDown();
+        Person.StepDown();
     }
 }

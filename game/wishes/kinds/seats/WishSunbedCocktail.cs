@@ -14,18 +14,18 @@ public sealed class WishSunbedCocktail : WishActivity
     protected override IEnumerator IeLogic()
     {
         yield return null;
-        yield return IeWalkNearOrFar(_wayPoint.Place);
+        yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
         Person.ChangeParentToActivityTransform(_sunbed);
         Movement.StopMovement();
         Movement.RefreshRotationLookAt(_directionRight);
-        SwitchWalker(false);
+        Person.SwitchWalker(false);
         Person.Owner.Place = _liePos.Place + OffsetFor(_fixedPositionHolder);
-        Play(new AnimWishSunbedCocktail(true));
+        Person.Play(new AnimWishSunbedCocktail(true));
         yield return IeWaitForTimer();
 
-        Play(new AnimWishSunbedCocktail(false));
-        StepDown();
+        Person.Play(new AnimWishSunbedCocktail(false));
+        Person.StepDown();
         SetCompleteWish();
     }
 
@@ -36,6 +36,6 @@ public sealed class WishSunbedCocktail : WishActivity
             return;
 
         Movement.PlaceNavOnNearest(_wayPoint.Place);
-        StepDown();
+        Person.StepDown();
     }
 }

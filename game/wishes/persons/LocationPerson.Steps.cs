@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Numerics;
+using Leaflock.Game.Characters;
+
+namespace Leaflock.Game;
+
+// The steps of which activities are made, in the order in which most take them. Whoever has a person can send it through them.
+public sealed partial class LocationPerson
+{
+    private const float NearDistance = 1;
+    private const float RepeatTime = 4.5f;
+
+    /// <summary>The two boys try everything, and reach less.</summary>
+    public bool IsHero => _character.CharacterType is CharacterType.Tavi or CharacterType.Oskolan;
+
+    /// <summary>Over the floor, round the furniture.</summary>
+    public IEnumerator IeWalkTo(Vector2 target)
+    {
+        Movement.MoveToBySpeedByNavmesh(target);
+        yield return Wait.While(() => Movement.IsWalking);
+    }
+
+    /// <summary>The last steps go straight there, a unit a second.</summary>
+    public IEnumerator IeWalkNearOrFar(Vector2 target)
+    {
+        float distance = Vector2.Distance(Owner.Place, target);
+        if (distance > NearDistance)
+        {
+            yield return IeWalkTo(target);
+            yield break;
+        }
+
+        Movement.StopMovement();
+        Movement.MoveTo(target, distance);
+        yield return Wait.Seconds(distance);
+    }
+
+    /// <summary>Stands still, turned to a thing.</summary>
+    public void StandFacing(SceneObject thing)
+    {
+        Movement.StopMovement();
+        Movement.RefreshRotation(thing.Place);
+    }
+
+    /// <summary>Off, it lets the person be where there is no floor: on a seat, in a bath. On, it brings it back.</summary>
+    public void SwitchWalker(bool on)
+    {
+        if (Movement.NavMeshAgent is { } walker)
+            walker.Enabled = on;
+        if (on && !IsInHand)
+            StepOntoFloor();
+    }
+
+    public void Play(Anim command) => _character.CharacterAnimations.Play(command, isLoop: false);
+
+    /// <summary>For motions that happen once: again and again until a wish's time is over.</summary>
+    public IEnumerator IeRepeat(Func<Anim> command, WishBase wish)
+    {
+        for (float age = RepeatTime; !wish.IsTimerFinished; age += Clock.Delta)
+        {
+            if (age >= RepeatTime)
+            {
+                age = 0;
+                Play(command());
+            }
+
+            yield return null;
+        }
+    }
+
+    /// <summary>From a seat back into the room.</summary>
+    public void StepDown()
+    {
+        ChangeParentToActivityTransform(null);
+        SwitchWalker(true);
+    }
+}

@@ -1,0 +1,162 @@
+using System.Numerics;
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Game.Characters;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>Everything that can be done in the house and its spare room, once each.</summary>
+public sealed class ActivityTests : IDisposable
+{
+    private const float LongFrame = 0.05f;
+    private static readonly string[] _people = ["Mama", "Tavi"];
+    private readonly GameRun _game = new();
+    private readonly List<string> _faults = [];
+
+    /// <summary>Whoever got there stays near the circle, and not behind the thing.</summary>
+    private float _reach;
+
+    public ActivityTests()
+    {
+        _game.Open("MainMenu");
+        _game.Player.Open(SpareRoom.Template);
+        WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
+        _game.Run(0.2f);
+    }
+
+    public enum Moment { OnTheWay, JustArrived, InTheMiddle, AlmostOver }
+
+    public enum Leaving { SwitchedOff, Destroyed, AskedToLetGo }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Whoever_does_it_to_the_end_is_paid_and_free_and_leaves_the_thing_as_it_was()
+    {
+        foreach ((WishDragZone circle, LocationPerson person) in Tries())
+        {
+            int coins = Coins();
+            string before = Look(circle);
+            Begin(circle, person);
+            RunTo(Moment.AlmostOver, circle, person);
+            Run(() => !circle.Wish!.IsInUseNow, 5);
+            Check(circle, person, before);
+            if (Coins() == coins)
+                Fault(circle, person, "earned nothing");
+        }
+
+        Assert.Empty(_faults);
+    }
+
+    [Theory]
+    [InlineData(Moment.OnTheWay)]
+    [InlineData(Moment.JustArrived)]
+    [InlineData(Moment.InTheMiddle)]
+    [InlineData(Moment.AlmostOver)]
+    public void Whoever_is_called_away_is_free_and_leaves_the_thing_as_it_was(Moment moment)
+    {
+        foreach ((WishDragZone circle, LocationPerson person) in Tries())
+        {
+            string before = Look(circle);
+            Begin(circle, person);
+            RunTo(moment, circle, person);
+            circle.Wish!.SetAbortWish(null);
+            Check(circle, person, before);
+        }
+
+        Assert.Empty(_faults);
+    }
+
+    [Theory]
+    [InlineData(Leaving.SwitchedOff, Moment.OnTheWay)]
+    [InlineData(Leaving.SwitchedOff, Moment.InTheMiddle)]
+    [InlineData(Leaving.Destroyed, Moment.OnTheWay)]
+    [InlineData(Leaving.Destroyed, Moment.InTheMiddle)]
+    [InlineData(Leaving.AskedToLetGo, Moment.InTheMiddle)]
+    public void A_thing_that_goes_leaves_its_people_in_the_room(Leaving leaving, Moment moment)
+    {
+        foreach ((WishDragZone circle, LocationPerson person) in Tries())
+        {
+            SceneObject thing = circle.Wish!.Owner;
+            if (thing.IsDestroyed)
+                continue;
+
+            string before = Look(circle);
+            Begin(circle, person);
+            RunTo(moment, circle, person);
+            if (leaving == Leaving.Destroyed)
+                thing.Destroy();
+            else if (leaving == Leaving.SwitchedOff)
+                thing.Active = false;
+            else
+                thing.LetPeopleGo();
+            Run(() => false, 0.1f);
+            thing.Active = true;
+            Check(circle, person, leaving == Leaving.Destroyed ? "" : before);
+        }
+
+        Assert.Empty(_faults);
+    }
+
+    /// <summary>A grown-up and a boy, who does many things in his own way.</summary>
+    private IEnumerable<(WishDragZone Circle, LocationPerson Person)> Tries() =>
+        from circle in WishDragController.Instance!.WishDragZones.ToArray()
+        from name in _people
+        select (circle, _game.Person(name));
+
+    private void Begin(WishDragZone circle, LocationPerson person)
+    {
+        person.Movement.StopMovement();
+        person.Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0, -2));
+        WishDragController.Instance!.LaunchWish(circle, person);
+        Run(() => false, 0.1f);
+    }
+
+    private void RunTo(Moment moment, WishDragZone circle, LocationPerson person)
+    {
+        _reach = moment == Moment.OnTheWay ? float.PositiveInfinity : 2.5f;
+        if (moment == Moment.OnTheWay)
+            return;
+
+        Run(() => !person.Movement.IsWalking, 20);
+        Run(() => false, moment == Moment.JustArrived ? 0.1f : 3);
+        if (moment != Moment.AlmostOver)
+            return;
+
+        circle.Wish!.OverrideTimerLeft(4);
+        Run(() => circle.Wish.GetLeftTime < 0.25f, 5);
+    }
+
+    private void Check(WishDragZone circle, LocationPerson person, string before)
+    {
+        Run(() => false, 0.6f);
+        if (person.Busy || person.CurrentWish is not null)
+            Fault(circle, person, "is busy");
+        if (!_game.Stage.Floor.Contains(person.Owner.Place) || !person.Owner.IsActive)
+            Fault(circle, person, "isn't on the floor");
+        if (Vector2.Distance(person.Owner.Place, circle.Owner.Place) > _reach)
+            Fault(circle, person, "is far away");
+        if (person.Owner.WorldScale != new Vector3(0.3f) || person.Owner.WorldAngle != 0)
+            Fault(circle, person, "isn't itself");
+        if (before != "" && Look(circle) is var after && after != before)
+            Fault(circle, person, $"left {after} in place of {before}");
+    }
+
+    private void Fault(WishDragZone circle, LocationPerson person, string what) =>
+        _faults.Add($"{circle.Wish!.GetType().Name} of {circle.Wish.Owner.Name}: {person.Owner.Name} {what}");
+
+    private void Run(Func<bool> isSo, float longest)
+    {
+        for (float time = 0; time < longest && !isSo(); time += LongFrame)
+            _game.Stage.Frame(LongFrame);
+    }
+
+    private int Coins() => CoinsDataStore.LoadCoins() + _game.Stage.FindAll<SceneCoin>().Count;
+
+    /// <summary>What can be seen of the thing, but for the circle before it.</summary>
+    private static string Look(WishDragZone circle) => string.Join(", ",
+        from visual in circle.Wish!.Owner.GetAllBelow<Visual>()
+        where visual is { IsRunning: true } && !visual.Owner.IsBelow(circle.Owner)
+        select $"{visual.Owner.Name} {visual.Owner.Position} {visual.Owner.WorldScale} {visual.Order}");
+}
