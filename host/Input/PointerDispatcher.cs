@@ -101,7 +101,11 @@ internal sealed class PointerDispatcher
         _presses.Remove(press);
         Tell<IPointerUp>(press.Up, pointer, static (x, p) => x.OnPointerUp(p));
         if (!canceled && press.Click is not null && press.Click == Nearest<IPointerClick>(pointer.Over))
+        {
+            ForgetOthers(press.Click);
             Tell<IPointerClick>(press.Click, pointer, static (x, p) => x.OnPointerClick(p));
+        }
+
         if (pointer.IsDragging)
             Tell<IPointerEndDrag>(press.Drag, pointer, static (x, p) => x.OnPointerEndDrag(p));
 
@@ -110,6 +114,14 @@ internal sealed class PointerDispatcher
             _hover.Entered = press.Entered;
         else
             MoveOver(press, null);
+    }
+
+    /// <summary>A small hand often presses with two fingers and means it once.</summary>
+    private void ForgetOthers(SceneObject clicked)
+    {
+        foreach (Press other in _presses)
+            if (other.Click == clicked)
+                other.Click = null;
     }
 
     private void Hover(Stage stage)

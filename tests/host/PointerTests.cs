@@ -96,6 +96,22 @@ public sealed class PointerTests
         Assert.Equal("left enter, left down, right enter, right down, right up, right click, right leave", Told);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Two_fingers_on_one_thing_press_it_once(bool together)
+    {
+        Add("play", all: true);
+        _stage.Input.PutFinger(0, TouchPhase.Began, Middle);
+        Put(1, TouchPhase.Began, Middle + new Vector2(9, 0));
+        _stage.Input.PutFinger(0, TouchPhase.Ended, Middle);
+        if (!together)
+            _stage.Frame(1 / 60.0);
+        Put(1, TouchPhase.Ended, Middle + new Vector2(9, 0));
+
+        Assert.Single(_notes, "play click");
+    }
+
     [Fact]
     public void What_goes_away_during_a_press_is_told_no_more()
     {

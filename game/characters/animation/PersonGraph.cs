@@ -184,9 +184,9 @@ public sealed class PersonGraph(
         if (animator.GetBool("SubStateBool") && animator.GetInt("SubStateIndex") == (int)AnimSubState.InWater)
             return Swim;
 
-        // The input sinks softly; feet that already stand mustn't march on.
+        // The input sinks softly; feet that already stand mustn't march on, not even in a frame in which no time passes.
         float input = animator.GetFloat("MovementInput");
-        bool walks = input > (input < _lastInput ? 0.6f : 0.1f);
+        bool walks = input > (input <= _lastInput ? 0.6f : 0.1f);
         _lastInput = input;
         return walks ? Walk : Idle;
     }

@@ -14,10 +14,13 @@ public sealed class AdditiveLoader : Component
 
     protected override void OnInitialized() => Instance = this;
 
-    public void LoadScene(int targetScene)
+    public void LoadScene(int targetScene) => LoadScene(((Scenes)targetScene).ToString());
+
+    /// <summary>For whoever leaves by the scene's name.</summary>
+    public void LoadScene(string targetScene)
     {
         OnStartLoadScene?.Invoke();
-        SceneLoader.SwitchToScene((Scenes)targetScene);
+        SceneLoaderBase.SwitchToScene(targetScene, -1);
     }
 
     public void LoadSupermarketScene(int roomType)

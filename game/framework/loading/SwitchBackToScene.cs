@@ -10,13 +10,7 @@ public sealed class SwitchBackToScene : Component
 
     protected override void OnDisabled() => KeyListener.OnKeyPressed -= ProcessKey;
 
-    public void Action()
-    {
-        if (sceneName == "")
-            SceneLoader.SwitchToScene(target_scene, -1);
-        else
-            SceneLoaderBase.SwitchToScene(sceneName, -1);
-    }
+    public void Action() => AdditiveLoader.Instance!.LoadScene(sceneName == "" ? target_scene.ToString() : sceneName);
 
     private void ProcessKey(Key key)
     {

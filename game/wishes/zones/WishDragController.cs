@@ -103,7 +103,7 @@ public sealed class WishDragController : BlockerMonoBase
 
     private void HandleDragStarted(LocationPerson person)
     {
-        _nearest.Clear();
+        _nearest.Remove(person);
         _wishes.Find(wish => wish.LocationPersons.Contains(person))?.SetAbortWish(person);
         person.Busy = true;
         person.Character.CharacterMovement.StopMovement();

@@ -9,8 +9,10 @@ public sealed class FamilyTests
 {
     private static readonly Vector2 _kitchen = HousePlan.ToWorld(10, 5);
 
-    [Fact]
-    public void Everybody_and_the_camera_are_found_where_they_were_left()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Everybody_and_the_camera_are_found_where_they_were_left(bool byKey)
     {
         PreferenceStore store = new();
         using (GameRun game = new(preferences: store))
@@ -19,9 +21,10 @@ public sealed class FamilyTests
             game.Run(0.2f);
             Person(CharacterType.Mama).Place = _kitchen;
             Camera.Main!.Owner.Place = new Vector2(2, -5);
-            PauseManager.SetPause(true);
-            game.Run(0.5f);
-            game.Tap("Home");
+            if (byKey)
+                game.Player.Press(Key.Escape);
+            else
+                LeaveByButton(game);
             game.Until(() => game.Stage.Scene.Name == "MainMenu");
             game.Run(1);
             game.Open("HouseInside");
@@ -91,6 +94,13 @@ public sealed class FamilyTests
         game.Run(0.1f);
 
         Assert.True(LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterPointer!.Pointer!.IsActive);
+    }
+
+    private static void LeaveByButton(GameRun game)
+    {
+        PauseManager.SetPause(true);
+        game.Run(0.5f);
+        game.Tap("Home");
     }
 
     private static SceneObject Person(CharacterType who) => LocPersonsHolder.Get(who)!.Owner;

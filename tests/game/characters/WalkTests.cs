@@ -64,6 +64,24 @@ public sealed class WalkTests
     }
 
     [Fact]
+    public void What_somebody_begins_right_after_arriving_is_seen_although_a_pause_comes_between()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(0.2f);
+        CharacterMovement movement = LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterMovement;
+        CharacterAnimations animations = movement.Character.CharacterAnimations;
+        movement.MoveToBySpeedByNavmesh(movement.Owner.Place + new Vector2(-1.5f, 0));
+        game.Until(() => !movement.IsWalking && animations.MovementInput < 0.4f);
+        Assert.True(animations.MovementInput > 0.1f);
+
+        animations.Play(new AnimRandomDanceSingle());
+        game.Stage.Frame(0);
+        game.Run(0.2f);
+        Assert.NotEqual(PersonGraph.Movement, movement.Owner.Get<Animator>()!.Graph!.State);
+    }
+
+    [Fact]
     public void Who_was_switched_off_on_the_way_stands_afterwards()
     {
         using GameRun game = new();

@@ -198,6 +198,18 @@ public sealed class CarryingTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_let_go_just_when_a_second_hand_takes_somebody_up_lands_where_it_was_held()
+    {
+        Vector2 circle = Hand.CircleOf(_game, "SofaLagoon").Owner.Place, papa = _game.PlaceOf("Papa");
+        _game.Carry("Tavi", circle);
+        _game.Stage.Input.PutFinger(1, TouchPhase.Began, papa);
+        _game.Player.Frames(1);
+        _game.Stage.Input.PutFinger(1, TouchPhase.Moved, papa + new Vector2(0, 30));
+        _game.Player.LetGo(Camera.Main!.ToScreen(circle));
+        Assert.Same(_game.Person("Tavi"), Sofa.LocationPerson);
+    }
+
+    [Fact]
     public void A_finger_that_pushes_the_house_picks_nobody_up()
     {
         Vector2 lawn = new(640, 40), mama = _game.PlaceOf("Mama");
