@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections;
 using System.Numerics;
 using System.Reflection;
@@ -21,12 +22,20 @@ public static class Json
 
     private static readonly JsonWriterOptions _compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    /// <summary>Used again and again: a large collection is written whenever something in it has changed.</summary>
+    [ThreadStatic]
+    private static ArrayBufferWriter<byte>? _text;
+
     public static string Write(object record, bool indented = true)
     {
-        using MemoryStream stream = new();
-        using (Utf8JsonWriter writer = new(stream, indented ? _indented : _compact))
+        // Taken away meanwhile: a record may write others before it is written itself.
+        ArrayBufferWriter<byte> text = _text ?? new ArrayBufferWriter<byte>();
+        _text = null;
+        text.ResetWrittenCount();
+        using (Utf8JsonWriter writer = new(text, indented ? _indented : _compact))
             WriteValue(writer, record);
-        return Encoding.UTF8.GetString(stream.GetBuffer(), 0, (int)stream.Length);
+        _text = text;
+        return Encoding.UTF8.GetString(text.WrittenSpan);
     }
 
     /// <summary>Throws a <see cref="FormatException"/> on an unreadable text.</summary>
@@ -67,7 +76,7 @@ public static class Json
             case string text: writer.WriteStringValue(text); break;
             case char letter: writer.WriteStringValue(letter.ToString()); break;
             case bool flag: writer.WriteBooleanValue(flag); break;
-            case Enum: writer.WriteRawValue(((Enum)value).ToString("D")); break;
+            case Enum: writer.WriteNumberValue(((IConvertible)value).ToInt64(null)); break;
             case float number: WriteNumber(writer, number); break;
             case double number: writer.WriteNumberValue(double.IsFinite(number) ? number : 0); break;
             case ulong number: writer.WriteNumberValue(number); break;

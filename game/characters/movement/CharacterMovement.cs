@@ -107,7 +107,7 @@ public abstract class CharacterMovement : Component
 
     public Vector2 FindClosestPointOnNavMesh(Vector2 point)
     {
-        Floor floor = Stage.Current.Floor;
+        Host.Floor floor = Stage.Current.Floor;
         return floor.Nearest(point, SearchRadius, out Vector2 found) || floor.ClosestEdge(point, out found, out _) ? found : point;
     }
 

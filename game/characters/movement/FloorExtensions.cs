@@ -19,6 +19,6 @@ internal static class FloorExtensions
         walker.IsAlive() && Stage.Current.Floor.Path(walker.Owner.Place, target, path) ? path.Length : NoWay;
 
     /// <summary>The floor nearest to a candidate, if that still keeps its distance from the start.</summary>
-    public static bool TryStepTo(this Floor floor, Vector2 candidate, Vector2 start, float distance, out Vector2 found) =>
+    public static bool TryStepTo(this Host.Floor floor, Vector2 candidate, Vector2 start, float distance, out Vector2 found) =>
         floor.Nearest(candidate, SearchRadius, out found) && Vector2.Distance(found, start) > distance - Tolerance;
 }

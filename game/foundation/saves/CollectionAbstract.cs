@@ -55,6 +55,8 @@ public abstract class CollectionAbstract<T> where T : CollectionParamSE
         TellChange();
     }
 
+    public static void Clear() => GetParams().savableParams.Clear();
+
     public static bool IsCollectionFull() => GetParams().savableParams.Count >= MaxCollectionLenght;
 
     public static int GetLastIncrementedIndex()

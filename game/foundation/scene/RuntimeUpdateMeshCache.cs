@@ -3,7 +3,7 @@ namespace Leaflock.Game;
 /// <summary>Makes furniture that was just moved count for walkers in the same frame.</summary>
 public sealed class RuntimeUpdateMeshCache : Component
 {
-    private static Floor cacheSources2D => Stage.Current.Floor;
+    private static Host.Floor cacheSources2D => Stage.Current.Floor;
 
     protected override void OnFrame()
     {

@@ -24,6 +24,8 @@ public static class StartUp
         InitLocalization.Init,
         MusicController.Preload,
         ProductCollection.Initialize,
+        CollectionRoom.Initialize,
+        CollectionRoomSet.Initialize,
         AnalyticsLogSink.Subscribe,
     ];
 

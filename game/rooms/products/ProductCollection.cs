@@ -53,14 +53,14 @@ public static class ProductCollection
     public static void UpdateParam(ProductParamSE record)
     {
         if (Replace(record))
-            OnCollectionChanged?.Invoke();
+            TellChanged();
     }
 
     public static void UpdateParams(IEnumerable<ProductParamSE> records)
     {
         foreach (ProductParamSE record in records)
             Replace(record);
-        OnCollectionChanged?.Invoke();
+        TellChanged();
     }
 
     public static void Delete(ProductParamSE record) => Delete(record.index);
@@ -69,8 +69,11 @@ public static class ProductCollection
     {
         if (Find(index) is var at and >= 0)
             GetParams().savableParams.RemoveAt(at);
-        OnCollectionChanged?.Invoke();
+        TellChanged();
     }
+
+    /// <summary>A record was changed in place.</summary>
+    public static void SaveSoon() => Prefs.Flush(Save);
 
     public static void Clear() => GetParams().savableParams.Clear();
 
@@ -96,6 +99,12 @@ public static class ProductCollection
     private static void Append(ProductParamSE record)
     {
         GetParams().savableParams.Add(record);
+        TellChanged();
+    }
+
+    private static void TellChanged()
+    {
+        SaveSoon();
         OnCollectionChanged?.Invoke();
     }
 

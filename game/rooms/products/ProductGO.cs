@@ -130,7 +130,11 @@ public class ProductGO : BlockerMonoBase, IHoldSelectable
                 parts.Add(part);
     }
 
-    private void CountPlaced(ProductGridPlacer placer) => _productParamSE.placedCount++;
+    private void CountPlaced(ProductGridPlacer placer)
+    {
+        _productParamSE.placedCount++;
+        ProductCollection.SaveSoon();
+    }
 
     private void CountDrag(MouseDrag drag) => _productParamSE.mouseDragStartedCount++;
 }

@@ -56,7 +56,11 @@ public class ProductParamSE
         ProductCollection.AddNoIncrementIndex(this);
     }
 
-    public void AddOrUpdateCustomParam<T>(T param) where T : class => customParams = JsonData.AddOrUpdateCustomParam(customParams, param);
+    public void AddOrUpdateCustomParam<T>(T param) where T : class
+    {
+        customParams = JsonData.AddOrUpdateCustomParam(customParams, param);
+        ProductCollection.SaveSoon();
+    }
 
     public T TryGetCustomParam<T>() where T : class => JsonData.TryGetCustomParam<T>(customParams);
 }
