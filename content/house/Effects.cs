@@ -65,6 +65,19 @@ public static class Effects
             Turn = (-20, 20), Drag = 1.2f, SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
         })));
 
+    /// <summary>What a piece of furniture blows aside when it is put down.</summary>
+    public static readonly Template<Particles> PutDown = new("Effects/PutDown", static () => new SceneObject("PutDown")
+    {
+        Components =
+        {
+            new Particles
+            {
+                SortingLayer = "Floor", Order = 7, Pictures = Drawings("dust", "puff"), Burst = 12, Life = (0.4f, 0.7f), Speed = (1, 2.2f), Size = (0.35f, 0.7f),
+                From = new Vector2(0.7f, 0.35f), Drag = 3, PlayOnEnable = false, SizeOverLife = Swell(), ColorOverLife = FadeOut(_milk),
+            },
+        },
+    });
+
     /// <summary>Tools hop out of the dust as long as somebody works.</summary>
     public static readonly Template<SceneObject> RepairTools = new("Effects/RepairTools", static () =>
         Sorted(Burst("PFX_Repair_Tools", new Particles
@@ -78,7 +91,7 @@ public static class Effects
             From = new Vector2(0.5f, 0.15f), SizeOverLife = Swell(), ColorOverLife = FadeOut(Color.White),
         })));
 
-    public static Resource[] All => [UnpackBox, WellDone, Glow, GlowTutorial, CutLeaves, VacuumCleaner, RemoveCoverDust, Repair, RepairTools];
+    public static Resource[] All => [UnpackBox, WellDone, Glow, GlowTutorial, CutLeaves, VacuumCleaner, RemoveCoverDust, Repair, RepairTools, PutDown];
 
     /// <summary>What a scene needs to play them.</summary>
     public static SceneObject Player() => new("Effects")
@@ -94,7 +107,7 @@ public static class Effects
                     Pool(ParticlePoolKeys.GlowDragZoneTutorialPoolKey, GlowTutorial, 1), Pool(ParticlePoolKeys.PfxCutLeavesPoolKey, CutLeaves, 1),
                     Pool(ParticlePoolKeys.VacuumCleanerPoolKey, VacuumCleaner, 1), Pool(ParticlePoolKeys.RemoveCoverDustPoolKey, RemoveCoverDust, 2),
                     Pool(ParticlePoolKeys.PfxRepairToolsPoolKey, RepairTools, 2),
-                    new Pool { name = "Coins", objectToPool = Coins.Coin, poolSize = 8 },
+                    new Pool { name = "Coins", objectToPool = Coins.Coin, poolSize = 8 }, .. CellMarkers.Pools,
                 ],
             },
             new ParticlePlayer(),

@@ -22,6 +22,7 @@ public static class HouseInside
         };
         foreach (PlanPiece piece in HousePlan.All)
             scene.Children.Add(Piece(piece));
+        scene.Children.Add(HouseGrids.Build());
         scene.Children.Add(HouseFloor.Rooms());
         scene.Children.Add(HouseFamily.Build());
         scene.Children.Add(PauseMenu.Build());

@@ -5,30 +5,66 @@ using Leaflock.Host;
 namespace Leaflock.Content;
 
 /// <summary>What a piece of furniture rests on.</summary>
-internal enum Rests
+public enum Rests
 {
     OnFloor,
 
     /// <summary>People walk on it.</summary>
     AsCarpet,
     OnWall,
+
+    /// <summary>Windows: they have their cells, and nobody carries them off.</summary>
+    InWall,
 }
 
-/// <summary>The cells that a piece of furniture takes, and the player's finger that can move it.</summary>
-internal static class Footprint
+/// <summary>The cells that a piece of furniture takes, and how the player's finger moves it.</summary>
+public static class Footprint
 {
     /// <summary>In cells, above the line where wall and floor meet: where wall things are measured.</summary>
     public const float WallHeight = 2.9f;
 
-    /// <summary>The last line of a template: the product has its pictures by then, and its origin is the middle of its cells.</summary>
+    /// <summary>High enough that a carried piece doesn't hide its own cells.</summary>
+    private const float Lift = 1.1f;
+
+    /// <summary>
+    /// The last line of a template: the product has its pictures by then, the main one in a child "MainImg", and its origin is
+    /// the middle of its cells, for wall things on the line where wall and floor meet.
+    /// </summary>
     /// <param name="wide">Cells along a right-hand wall.</param>
     /// <param name="deep">Cells from that wall into the room; of no matter for what hangs.</param>
     /// <param name="mirrored">It stands at a left-hand wall: <paramref name="wide"/> then runs into the other direction.</param>
     public static void Give(SceneObject product, int wide, int deep, Rests rests = Rests.OnFloor, bool mirrored = false)
     {
-        SceneObject footprint = new("Footprint", 0, rests == Rests.OnWall ? WallHeight * HousePlan.CellUp : 0);
-        int depth = rests == Rests.OnWall ? 1 : deep;
+        bool hangs = rests is Rests.OnWall or Rests.InWall;
+        int depth = hangs ? 1 : deep;
         (int columns, int rows) = mirrored ? (depth, wide) : (wide, depth);
+        product.Children.Add(Cells(columns, rows, hangs ? WallHeight * HousePlan.CellUp : 0));
+        Add(product, new ProductGridPlacer());
+        if (rests == Rests.OnFloor)
+            Add(product, new FloorBlock { Outline = Base(columns, rows) });
+        if (rests == Rests.InWall)
+            return;
+
+        Sprite? picture = product.Find("MainImg")?.Get<Sprite>();
+        Add(product, new SortingGroup { SortingLayer = picture?.SortingLayer ?? SortingLayers.Default });
+        Add<Collider>(product, new PolygonCollider { IsTrigger = true, Outline = TouchShape.Of(picture?.LocalBounds ?? default, columns, rows, rests, mirrored) });
+        Add(product, new InputListener());
+        Add(product, new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default });
+        Add(product, new MouseDragSortingOrder());
+        Add(product, new ProductGridPlacerMouseDrag());
+        Add(product, new ProductOnItsWay());
+        Add(product, new ProductPlaceParticle { _srcParticle = Effects.PutDown });
+        if (picture is not null)
+            LetRise(product, picture);
+
+        // A tap on a carpet sends people there as one on the floor does.
+        if (rests == Rests.AsCarpet)
+            product.Layer = "Ground";
+    }
+
+    private static SceneObject Cells(int columns, int rows, float height)
+    {
+        SceneObject footprint = new("Footprint", 0, height) { Components = { new ProductGrid { _cellSize = HousePlan.CellWidth } } };
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
             {
@@ -36,7 +72,30 @@ internal static class Footprint
                 footprint.Children.Add(new SceneObject($"[{row}, {column}]", place.X, place.Y));
             }
 
-        footprint.Components.Add(new ProductGrid());
-        product.Children.Add(footprint);
+        return footprint;
+    }
+
+    /// <summary>From its left corner to the front, right and back.</summary>
+    public static Vector2[] Base(float columns, float rows) =>
+    [
+        HousePlan.ToWorld(-columns / 2, rows / 2), HousePlan.ToWorld(columns / 2, rows / 2),
+        HousePlan.ToWorld(columns / 2, -rows / 2), HousePlan.ToWorld(-columns / 2, -rows / 2),
+    ];
+
+    /// <summary>All its drawings hide together behind one that is lifted.</summary>
+    private static void LetRise(SceneObject product, Sprite picture)
+    {
+        foreach (SceneObject drawing in product.Children.Where(child => child != picture.Owner && child.Get<Sprite>() is not null).ToArray())
+            drawing.SetParent(picture.Owner);
+        Sprite lifted = new() { Picture = picture.Picture, FlipX = picture.FlipX };
+        product.Children.Add(new SceneObject("_visualTrans") { Children = { new SceneObject("_visualSprite") { Components = { lifted } } } });
+        Add(product, new ProductGOVisualPlacer { _jumpVal = Lift });
+    }
+
+    /// <summary>Unless the template has brought one of its own.</summary>
+    private static void Add<T>(SceneObject product, T part) where T : Component
+    {
+        if (product.Get<T>() is null)
+            product.Add(part);
     }
 }

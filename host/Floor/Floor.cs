@@ -71,6 +71,13 @@ public sealed class Floor
         return Mesh.Locate(ref found) >= 0 && Vector2.Distance(found, point) <= radius;
     }
 
+    /// <summary>The nearest point of the largest connected floor: from there nobody is walled in.</summary>
+    public bool NearestOpen(Vector2 point, out Vector2 found)
+    {
+        found = point;
+        return Mesh.Largest >= 0 && _mesh.Locate(ref found, _mesh.Largest) >= 0;
+    }
+
     /// <summary>The nearest border of the walkable floor, and how far it is.</summary>
     public bool ClosestEdge(Vector2 point, out Vector2 edge, out float distance)
     {

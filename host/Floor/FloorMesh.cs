@@ -16,6 +16,9 @@ internal sealed class FloorMesh
 
     public int Count => _islands.Length;
 
+    /// <summary>The island with the most room; -1 without a floor.</summary>
+    public int Largest { get; private set; } = -1;
+
     public void Bake(List<FloorPart> areas, List<FloorPart> blocks, float radius)
     {
         Clear();
@@ -116,6 +119,7 @@ internal sealed class FloorMesh
         _triangles.Clear();
         _edges.Clear();
         _neighbours = _islands = [];
+        Largest = -1;
     }
 
     private void AddTriangles(Paths64 triangles)
@@ -162,20 +166,32 @@ internal sealed class FloorMesh
         _islands = new int[_triangles.Count / 3];
         Array.Fill(_islands, -1);
         Stack<int> open = [];
+        float most = 0;
         for (int start = 0; start < Count; start++)
         {
             if (_islands[start] >= 0)
                 continue;
 
+            float room = 0;
             _islands[start] = start;
             open.Push(start);
             while (open.TryPop(out int triangle))
+            {
+                room += Room(triangle);
                 for (int side = 0; side < 3; side++)
                     if (Neighbour(triangle, side) is >= 0 and int next && _islands[next] < 0)
                     {
                         _islands[next] = start;
                         open.Push(next);
                     }
+            }
+
+            if (room > most)
+                (Largest, most) = (start, room);
         }
     }
+
+    /// <summary>Twice its area.</summary>
+    private float Room(int triangle) =>
+        Cross(_corners[_triangles[triangle * 3]], _corners[_triangles[triangle * 3 + 1]], _corners[_triangles[triangle * 3 + 2]]);
 }

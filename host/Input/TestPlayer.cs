@@ -11,6 +11,7 @@ public sealed partial class TestPlayer(Stage stage)
 {
     private const double FrameTime = 1 / 60.0;
     private const int DragFrames = 20;
+    private const float Rest = 0.3f;
 
     public Stage Stage { get; } = stage;
 
@@ -75,6 +76,14 @@ public sealed partial class TestPlayer(Stage stage)
         Touch(0, TouchPhase.Began, from);
         for (int i = 1; i <= DragFrames; i++)
             Touch(0, TouchPhase.Moved, Vector2.Lerp(from, to, i / (float)DragFrames));
+    }
+
+    /// <summary>The same with a finger that first rests a moment, as furniture wants it.</summary>
+    public void Carry(Vector2 from, Vector2 to)
+    {
+        Touch(0, TouchPhase.Began, from);
+        Wait(Rest);
+        Hold(from, to);
     }
 
     public void LetGo(Vector2 place)

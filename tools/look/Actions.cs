@@ -40,6 +40,9 @@ internal sealed partial class Actions(TestPlayer player, Shots shots)
             case "hold":
                 player.Hold(Place(words[1]), Place(words[2]));
                 break;
+            case "carry":
+                player.Carry(Place(words[1]), Place(words[2]));
+                break;
             case "release":
                 player.LetGo(Place(words[1]));
                 break;

@@ -8,11 +8,12 @@ public sealed class CharacterLanding : Component
     private const float ShortestTime = 0.18f;
     private const float LongestTime = 0.5f;
     private const float Speed = 8;
+    private const float HopHeight = 0.6f;
 
     internal LocationPerson _person = null!;
     internal Figure _figure = null!;
     private Vector2 _held, _offset;
-    private float _time, _duration;
+    private float _time, _duration, _height;
 
     protected override void OnConfigure()
     {
@@ -40,7 +41,7 @@ public sealed class CharacterLanding : Component
         }
 
         float left = 1 - _time / _duration;
-        _figure.Owner.Place = Owner.Place + _offset * left * left;
+        _figure.Owner.Place = Owner.Place + _offset * left * left + new Vector2(0, 4 * _height * left * (1 - left));
     }
 
     protected override void OnDisabled()
@@ -51,6 +52,16 @@ public sealed class CharacterLanding : Component
         Land();
     }
 
+    /// <summary>Out of the way of a piece of furniture, or over one that shuts somebody in.</summary>
+    public void HopTo(Vector2 place)
+    {
+        Land();
+        _held = Owner.Place;
+        Owner.Place = place;
+        Glide();
+        _height = HopHeight;
+    }
+
     private void HandleStart(LocationPerson person)
     {
         Land();
@@ -59,7 +70,9 @@ public sealed class CharacterLanding : Component
 
     private void HandleMove(LocationPerson person) => _held = Owner.Place;
 
-    private void HandleEnd(LocationPerson person, Collider[] hits)
+    private void HandleEnd(LocationPerson person, Collider[] hits) => Glide();
+
+    private void Glide()
     {
         _offset = _held - Owner.Place;
         (_time, _duration) = (0, _offset == default ? 0 : Math.Clamp(_offset.Length() / Speed, ShortestTime, LongestTime));
@@ -69,7 +82,7 @@ public sealed class CharacterLanding : Component
 
     private void Land()
     {
-        _duration = 0;
+        _duration = _height = 0;
         if (_figure.IsAlive())
             _figure.Owner.LocalPosition = Vector3.Zero;
     }

@@ -1,15 +1,33 @@
 namespace Leaflock.Game;
 
-/// <summary>All surfaces of a scene. Not built yet: furniture takes no cells.</summary>
+/// <summary>All surfaces of a scene. They lie below it, and give furniture its cells back when the scene opens.</summary>
 public sealed class GridAreas : Component
 {
     internal List<GridArea> _grids = [];
 
     public static GridAreas? Instance { get; private set; }
 
+    protected override void OnConfigure()
+    {
+        foreach (GridArea grid in Owner.GetAllBelow<GridArea>(alsoInactive: true))
+            if (!_grids.Contains(grid))
+                _grids.Add(grid);
+    }
+
     protected override void OnInitialized() => Instance = this;
 
-    public void Init(IReadOnlyList<ProductGO> products) { }
+    public void Init(IReadOnlyList<ProductGO> products)
+    {
+        foreach (ProductGO product in products)
+        {
+            string name = product.ProductParamSE.gridAreaName;
+            if (product.ProductGridPlacer is not { ProductGrid: { } footprint } placer || _grids.Find(grid => grid.Owner.Name == name) is not { } found)
+                continue;
+
+            placer.SetGridArea(found);
+            found.SetOnGrid(footprint);
+        }
+    }
 
     public IEnumerable<GridArea> GetGrids(RoomGridType type) => _grids.Where(grid => grid.RoomGridType == type);
 

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Where furniture can stand and hang in the house. The surfaces' names are saved with every piece: they never change.</summary>
+public static class HouseGrids
+{
+    private const float WallReach = 1.7f;
+
+    private static readonly Dictionary<RoomType, (RoomGridType Floor, RoomGridType Wall)> _types = new()
+    {
+        [RoomType.Kitchen] = (RoomGridType.Kitchen, RoomGridType.WallKitchen),
+        [RoomType.QXRoom] = (RoomGridType.Bedroom, RoomGridType.WallQX),
+        [RoomType.Hallway] = (RoomGridType.Hallway, RoomGridType.WallRoomInner),
+        [RoomType.DraffRoom] = (RoomGridType.Bedroom, RoomGridType.WallRoomInner),
+        [RoomType.Hall] = (RoomGridType.Hall, RoomGridType.None),
+        [RoomType.Bathroom] = (RoomGridType.Bathroom, RoomGridType.WallBathroomLeft),
+        [RoomType.BedroomParents] = (RoomGridType.Bedroom, RoomGridType.WallRoomOuter),
+        [RoomType.YelvaBedroom] = (RoomGridType.Bedroom, RoomGridType.WallRoomOuter),
+    };
+
+    public static SceneObject Build()
+    {
+        SceneObject grids = new("Grids") { Components = { new GridAreas(), new RoomToWalk() } };
+        foreach (PlanPiece floor in HousePlan.Floors)
+            grids.Children.Add(Floor(floor, HouseRooms.At(floor.X, floor.Y)));
+
+        // The kitchen's left wall has room for its window only.
+        foreach (PlanPiece wall in HousePlan.Walls.Where(static wall => wall.Art != "wall-kitchen-left"))
+            grids.Children.Add(Wall(wall, HouseRooms.At(wall.X, wall.Y)));
+        return grids;
+    }
+
+    private static SceneObject Floor(PlanPiece floor, RoomType room)
+    {
+        GridArea grid = new() { _roomType = room, _roomGridType = _types[room].Floor, _cellSize = HousePlan.CellWidth };
+        for (int row = 0; row < floor.Deep; row++)
+            for (int column = 0; column < floor.Wide; column++)
+                AddCell(grid, row, column, HousePlan.ToWorld(floor.X + column + 0.5f, floor.Y + row + 0.5f));
+        return Surface($"Floor {room}", grid,
+            HousePlan.ToWorld(floor.X, floor.Y), HousePlan.ToWorld(floor.X + floor.Wide, floor.Y),
+            HousePlan.ToWorld(floor.X + floor.Wide, floor.Y + floor.Deep), HousePlan.ToWorld(floor.X, floor.Y + floor.Deep));
+    }
+
+    /// <summary>One row at the height of the eyes. What hangs there fits every wall of the same side.</summary>
+    private static SceneObject Wall(PlanPiece wall, RoomType room)
+    {
+        bool isLeft = wall.Wide == 0;
+        GridArea grid = new()
+        {
+            _roomType = room, _roomGridType = _types[room].Wall, _poolName = isLeft ? CellMarkers.OnLeftWall : CellMarkers.OnWall,
+
+            // Twice as wide as on the floor: a child's finger doesn't keep to a line.
+            _cellSize = 2 * HousePlan.CellWidth,
+            _surfaceTypes = isLeft
+                ? [RoomGridType.WallBathroomLeft, RoomGridType.WallRoomOuter]
+                : [RoomGridType.WallKitchen, RoomGridType.WallQX, RoomGridType.WallRoomInner],
+        };
+        for (int i = 0; i < wall.Wide + wall.Deep; i++)
+            AddCell(grid, isLeft ? i : 0, isLeft ? 0 : i, At(i + 0.5f, Footprint.WallHeight));
+        float length = wall.Wide + wall.Deep, low = Footprint.WallHeight - WallReach, high = Footprint.WallHeight + WallReach;
+        return Surface($"Wall {room}", grid, At(0, low), At(length, low), At(length, high), At(0, high));
+
+        Vector2 At(float along, float height) => HousePlan.ToWorld(wall.X + (isLeft ? 0 : along), wall.Y + (isLeft ? along : 0), height);
+    }
+
+    private static void AddCell(GridArea grid, int row, int column, Vector2 place) => grid._cells.Add(new Cell(row, column, place, place));
+
+    /// <summary>Behind everything: a tap is meant for the floor that one sees.</summary>
+    private static SceneObject Surface(string name, GridArea grid, params Vector2[] outline) => new(name)
+    {
+        Layer = GridArea.Layer,
+        LocalPosition = new Vector3(0, 0, 1),
+        Components = { grid, new PolygonCollider { IsTrigger = true, Outline = outline } },
+    };
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Where a finger feels a piece of furniture: as it is drawn, without the empty corners of its picture.</summary>
+internal static class TouchShape
+{
+    /// <summary>Small fingers need more than a small toy.</summary>
+    private const float LeastCells = 1.3f;
+
+    private const float LeastHeight = 0.3f;
+
+    /// <param name="bounds">Of the picture, around the product's origin.</param>
+    public static Vector2[] Of(Rect bounds, int columns, int rows, Rests rests, bool mirrored) => rests switch
+    {
+        Rests.AsCarpet => Footprint.Base(columns, rows),
+        Rests.OnWall => Slanted(bounds, mirrored),
+        _ => Standing(bounds.Max.Y, Math.Max(columns, LeastCells), Math.Max(rows, LeastCells)),
+    };
+
+    private static Vector2[] Standing(float top, float columns, float rows)
+    {
+        Vector2[] ground = Footprint.Base(columns, rows);
+        Vector2 up = new(0, Math.Max(LeastHeight, top - ground[3].Y));
+        return [ground[0], ground[1], ground[2], ground[2] + up, ground[3] + up, ground[0] + up];
+    }
+
+    /// <summary>A right-hand wall sinks to the right, a left-hand one to the left.</summary>
+    private static Vector2[] Slanted(Rect bounds, bool mirrored)
+    {
+        (Vector2 low, Vector2 high) = (bounds.Min, bounds.Max);
+        float slant = Math.Min(bounds.Height, bounds.Width * HousePlan.CellHeight / HousePlan.CellWidth);
+        (float left, float right) = mirrored ? (0f, slant) : (slant, 0f);
+        return [new(low.X, low.Y + left), new(high.X, low.Y + right), new(high.X, high.Y - left), new(low.X, high.Y - right)];
+    }
+}
