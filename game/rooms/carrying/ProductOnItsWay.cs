@@ -53,9 +53,7 @@ public sealed class ProductOnItsWay : Component
 
     private void HandleStart(MouseDrag drag)
     {
-        foreach (WishBase wish in Owner.GetAllBelow<WishBase>())
-            if (wish.IsInUseNow)
-                wish.SetAbortWish(null);
+        _productGO.LetPeopleGo();
         if (!_isOnItsWay)
             Switch(true);
     }
