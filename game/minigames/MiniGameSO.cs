@@ -1,4 +1,4 @@
 namespace Leaflock.Game;
 
-/// <summary>Describes a mini-game that the player can pick.</summary>
+/// <summary>Describes a mini-game that the player can pick. Not built yet: it tells nothing.</summary>
 public sealed class MiniGameSO;

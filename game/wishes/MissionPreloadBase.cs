@@ -1,6 +1,6 @@
 namespace Leaflock.Game;
 
-/// <summary>Joins a wish to the mission that brought it into the scene.</summary>
+/// <summary>Joins a wish to the mission that brought it into the scene. Not built yet: it only knows the room.</summary>
 public class MissionPreloadBase : Component
 {
     internal RoomType _roomType;

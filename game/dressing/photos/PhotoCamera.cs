@@ -1,4 +1,4 @@
 namespace Leaflock.Game;
 
-/// <summary>Takes the pictures of the dressing-up scenes.</summary>
+/// <summary>Takes the pictures of the dressing-up scenes. Not built yet.</summary>
 public class PhotoCamera : Component;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>How far two fingers may scale a thing.</summary>
+/// <summary>How far two fingers may scale a thing. It only keeps these values.</summary>
 public sealed class ObjectScaler : Component
 {
     internal bool isEnabled;

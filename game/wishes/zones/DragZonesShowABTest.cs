@@ -1,6 +1,6 @@
 namespace Leaflock.Game;
 
-/// <summary>Shows where activities wait, also while nobody is dragged.</summary>
+/// <summary>Shows where activities wait, also while nobody is dragged. Not built yet: it only holds the variant's number.</summary>
 public sealed class DragZonesShowABTest : Component
 {
     /// <summary>0 until it was read for the first time; 2 is the variant in which a tap selects nobody.</summary>

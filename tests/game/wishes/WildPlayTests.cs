@@ -37,6 +37,22 @@ public sealed class WildPlayTests
         }, longest: 60);
     }
 
+    [Fact]
+    public void An_hour_turned_fast_leaves_nobody_stuck()
+    {
+        const int Hour = 3600, Quarter = Hour / 4;
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Stage.Clock.Scale = 10;
+        Dictionary<string, int> begunLately = LocPersonsHolder.GetAll().ToDictionary(static person => person.Owner.Name, static _ => 0);
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.OnWishStarted += (who, _) => begunLately[who.Owner.Name] += game.Stage.Clock.Now > Hour - Quarter ? 1 : 0;
+
+        while (game.Stage.Clock.Now < Hour)
+            game.Stage.Frame(0.1);
+        Assert.All(begunLately, static person => Assert.InRange(person.Value, 3, 20));
+    }
+
     private static void Play(GameRun game, Random dice)
     {
         Stage stage = game.Stage;
