@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -7,6 +8,7 @@ namespace Leaflock.Content;
 public static class HouseFloor
 {
     private const float LowWall = 0.15f;
+    private static readonly string[] _tiled = ["floor-kitchen", "floor-hallway", "floor-bathroom"];
 
     public static SceneObject Rooms()
     {
@@ -16,10 +18,14 @@ public static class HouseFloor
             floor.Components.Add(new FloorArea { Outline = Corners(room.X, room.Y, room.Wide, room.Deep) });
 
             // Feels the taps that send somebody there.
-            floor.Components.Add(new PolygonCollider { IsTrigger = true, Outline = Corners(room.X, room.Y, room.Wide, room.Deep) });
+            PolygonCollider area = new() { IsTrigger = true, Outline = Corners(room.X, room.Y, room.Wide, room.Deep) };
+            floor.Components.Add(area);
+            floor.Components.Add(new FloorKind { _area = area, _kind = Array.IndexOf(_tiled, room.Art) < 0 ? "board" : "tile" });
         }
 
-        floor.Components.Add(new FloorArea { Outline = Corners(11, 20.5f, 3, 3.5f) });
+        Vector2[] steps = Corners(11, 20.5f, 3, 3.5f);
+        floor.Components.Add(new FloorArea { Outline = steps });
+        AddKind(floor, steps, "stone");
         foreach (PlanPiece wall in HousePlan.Partitions)
             floor.Components.Add(new FloorBlock { Outline = Corners(wall.X, wall.Y, Math.Max(wall.Wide, LowWall), Math.Max(wall.Deep, LowWall)) });
         return floor;
@@ -28,6 +34,18 @@ public static class HouseFloor
     /// <summary>For the piece's own object, so that the floor changes when it is moved.</summary>
     public static FloorBlock Under(PlanPiece piece) =>
         new() { Outline = [.. Corners(piece.X, piece.Y, piece.Wide, piece.Deep).Select(corner => corner - piece.Pivot)] };
+
+    /// <summary>So that steps on it sound of what it is made of.</summary>
+    public static void Carpet(SceneObject carpet, PlanPiece piece) =>
+        AddKind(carpet, [.. Corners(piece.X, piece.Y, piece.Wide, piece.Deep).Select(corner => corner - piece.Pivot)], "rug");
+
+    private static void AddKind(SceneObject floor, Vector2[] outline, string kind)
+    {
+        // Off, it only measures: no finger feels it.
+        PolygonCollider area = new() { IsTrigger = true, Outline = outline, Enabled = false };
+        floor.Components.Add(area);
+        floor.Components.Add(new FloorKind { _area = area, _kind = kind });
+    }
 
     private static Vector2[] Corners(float x, float y, float wide, float deep) =>
         [HousePlan.ToWorld(x, y), HousePlan.ToWorld(x + wide, y), HousePlan.ToWorld(x + wide, y + deep), HousePlan.ToWorld(x, y + deep)];

@@ -50,6 +50,8 @@ public static class HouseInside
             picture.SortingLayer = piece.Layer.ToString();
         if (piece is { Layer: PlanLayer.Object, Deep: > 0, Wide: > 0 })
             thing.Components.Add(HouseFloor.Under(piece));
+        if (piece is { Layer: PlanLayer.Floor, Thing: not "" })
+            HouseFloor.Carpet(thing, piece);
         HouseThings.Furnish(thing, piece);
         return thing;
     }

@@ -59,7 +59,7 @@ public static class People
                 new IsoSpriteSorting { isMovable = true },
                 new BoxCollider { IsTrigger = true, Size = new Vector2(1.4f, height + 0.3f) * Full, Offset = new Vector2(0, height / 2 * Full) },
                 new Walker { Speed = pace },
-                new Animator { Graph = new PersonGraph(figure, PersonMotions.LoopMotions, PersonMotions.OneShotMotions, pace / PersonMotions.WalkSpeeds[name]) },
+                new Animator { Graph = new PersonGraph(figure, PersonMotions.LoopMotions, PersonMotions.OneShotsOf(type), pace / PersonMotions.WalkSpeeds[name]) },
                 new CharacterAnimator { _animSO = PersonTable.Asset },
                 new CharacterAnimatorEvents(),
                 new SkeletonSlotsDisabler { _slotsToDisable = [new("propF"), new("propB"), new("tool"), new("toolBase"), new("foam"), new("ball")] },
@@ -85,6 +85,7 @@ public static class People
                 new LocationPerson { _navControl = true },
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
                 new CharacterPointer(),
+                MotionSounds.Of(type),
             },
             Children =
             {

@@ -1,3 +1,5 @@
+using Leaflock.Game;
+
 namespace Leaflock.Content;
 
 /// <summary>
@@ -101,7 +103,7 @@ public static class PersonMotions
         [21] = "search-high",
         [22] = "fail",
         [23] = "browse",
-        [24] = "search-high",
+        [24] = "rummage-high",
         [25] = "type",
         [26] = "look-out",
         [27] = "press",
@@ -129,4 +131,10 @@ public static class PersonMotions
         [105] = "sit-tv",
         [203] = "baby-joy",
     };
+
+    /// <summary>What the smallest do instead, where it needs long arms.</summary>
+    private static readonly IReadOnlyDictionary<int, string> _smallOneShots = new Dictionary<int, string>(OneShotMotions) { [24] = "reach-up" };
+
+    public static IReadOnlyDictionary<int, string> OneShotsOf(CharacterType who) =>
+        who is CharacterType.Welma or CharacterType.Brann ? _smallOneShots : OneShotMotions;
 }

@@ -31,13 +31,13 @@ internal static class HouseThings
             use(new Thing(root, piece));
     }
 
-    private static void Sofa(Thing thing) => thing.Activity(0.3f, 1.6f, circle => new WishSitOnSofa
+    private static void Sofa(Thing thing) => thing.Sounding("cushion").Activity(0.3f, 1.6f, circle => new WishSitOnSofa
     {
         _wayPoint = circle, _sofa = thing.Root, _sitPos = thing.Mark("Seat", 0.75f, 0.25f, 1.15f), _lookAtPosition = thing.Mark("Look", 0, 4),
         _fixedPositionHolder = thing.Carry("sit-sofa", hasFront: true),
     });
 
-    private static void Armchair(Thing thing) => thing.Activity(0, 1.6f, circle => new WishSitInArmchair
+    private static void Armchair(Thing thing) => thing.Sounding("cushion").Activity(0, 1.6f, circle => new WishSitInArmchair
     {
         _wayPoint = circle, _armchair = thing.Root, _sitInArmchairPos = thing.Mark("Seat", 0, 0.25f, 1.15f), _lookAtPosition = thing.Mark("Look", 0, 4),
         _fixedPositionHolder = thing.Carry("sit-armchair", hasFront: true), _productGO = thing.Root.Add(new ProductGO()),
@@ -49,7 +49,7 @@ internal static class HouseThings
         MouseDrag drag = new() { isStay = true };
         drag.AddBlocker(thing.Root, "furniture stays");
         thing.Root.Add(drag);
-        thing.Activity(1.2f, 0, circle => new WishSitOnChair
+        thing.Sounding("wood").Activity(1.2f, 0, circle => new WishSitOnChair
         {
             _wayPoint = circle, _sitPos = thing.Mark("Seat", 0, 0.1f, 1.1f), _lookAtPosition = thing.Mark("Look", 0, 2),
             _fixedPositionHolder = thing.Carry("sit", hasFront: false), _productGO = thing.Root.Add(new ProductGO()),
@@ -59,7 +59,7 @@ internal static class HouseThings
     private static void Rug(Thing thing) =>
 
         // At its lower edge, so that the hoover hides nobody in the armchair.
-        thing.Activity(0, 0, _ => new WishCarpet { _position = thing.Mark("Spot", 0.7f, 0.7f), _particleSystem = Dust(thing) });
+        thing.Sounding("hoover").Activity(0, 0, _ => new WishCarpet { _position = thing.Mark("Spot", 0.7f, 0.7f), _particleSystem = Dust(thing) });
 
     private static void Window(Thing thing)
     {
@@ -74,19 +74,19 @@ internal static class HouseThings
         });
 
         // Beside it, so that one sees what they are looking at.
-        thing.Activity(-1.1f, 0.9f, circle => new WishLookInWindow { _wayPoint = circle, _window = closed, _windowAnimator = casement });
+        thing.Sounding("window").Activity(-1.1f, 0.9f, circle => new WishLookInWindow { _wayPoint = circle, _window = closed, _windowAnimator = casement });
     }
 
-    private static void WallCupboard(Thing thing) => thing.Activity(-0.6f, 0.8f, circle => new WishCupboardUp
+    private static void WallCupboard(Thing thing) => thing.Sounding("cupboard").Activity(-0.6f, 0.8f, circle => new WishCupboardUp
     {
         _wayPoint = circle, _cupboard = thing.Root, _boxOpenGO = thing.Drawing("open", 1, isShown: false),
     });
 
     private static void JuiceBar(Thing thing) =>
-        thing.Activity(-0.5f, 1.1f, circle => new WishDrinking { _wayPoint = circle, _table = thing.Root });
+        thing.Sounding("drinks").Activity(-0.5f, 1.1f, circle => new WishDrinking { _wayPoint = circle, _table = thing.Root });
 
     private static void Shelf(Thing thing) =>
-        thing.Activity(-0.6f, 1.1f, circle => new WishBookcase { _bookcase = thing.Root, _searchInBookcasePos = circle });
+        thing.Sounding("books").Activity(-0.6f, 1.1f, circle => new WishBookcase { _bookcase = thing.Root, _searchInBookcasePos = circle });
 
     private static void BigMirror(Thing thing)
     {
@@ -100,7 +100,7 @@ internal static class HouseThings
         thing.Drawing("front", 2);
 
         // Far enough aside that the glass stays in sight beside whoever looks into it.
-        thing.Activity(-0.9f, 1.1f, circle => new WishLookInMirror
+        thing.Sounding("mirror").Activity(-0.9f, 1.1f, circle => new WishLookInMirror
         {
             _wayPoint = circle, _mirror = thing.Root, _lightGO = thing.Drawing("light", 3, isShown: false), _reflection = reflection,
         });
@@ -114,25 +114,25 @@ internal static class HouseThings
         {
             _characterHaveFix = [new() { character = CharacterType.Tavi, fixVector = up }, new() { character = CharacterType.Oskolan, fixVector = up }],
         });
-        thing.Activity(0, 1.2f, circle => new WishLookInSmallMirror
+        thing.Sounding("mirror").Activity(0, 1.2f, circle => new WishLookInSmallMirror
         {
             _wayPoint = circle, _mirror = thing.Root, _lookInMirrorPos = thing.Mark("Place", 0, 0.5f),
             _stool = thing.Mark("Step", 0, 0), _fixedPositionHolder = places,
         });
     }
 
-    private static void DressingTable(Thing thing) => thing.Activity(0, 1.1f, circle => new WishLookInToiletTable
+    private static void DressingTable(Thing thing) => thing.Sounding("drawer").Activity(0, 1.1f, circle => new WishLookInToiletTable
     {
         _wayPoint = circle, _mirror = thing.Root, _boxOpenGO = thing.Drawing("open", 1, isShown: false),
     });
 
-    private static void Pouf(Thing thing) => thing.Activity(0, 1.2f, circle => new WishSitOnPuf
+    private static void Pouf(Thing thing) => thing.Sounding("cushion").Activity(0, 1.2f, circle => new WishSitOnPuf
     {
         _wayPoint = circle, _puf = thing.Root, _sitPos = thing.Mark("Seat", 0, 0, 1.05f),
         _fixedPositionHolder = thing.Carry("sit-high", hasFront: false),
     });
 
-    private static void CocktailBed(Thing thing) => thing.Activity(-1.5f, 0, circle => new WishSunbedCocktail
+    private static void CocktailBed(Thing thing) => thing.Sounding("sunbed").Activity(-1.5f, 0, circle => new WishSunbedCocktail
     {
         _wayPoint = circle, _sunbed = thing.Root, _liePos = thing.Mark("Place", 0, -0.2f, 0.95f), _directionRight = thing.FacesRight,
         _fixedPositionHolder = thing.Carry("sunbathe", hasFront: false),

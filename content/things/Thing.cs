@@ -67,6 +67,13 @@ internal sealed class Thing(SceneObject root, PlanPiece piece)
         Mark("Headroom", 0, 0, Headroom / 2).Add(new Sprite { Size = new Vector2(2, Headroom * HousePlan.CellUp), Enabled = false });
     }
 
+    /// <param name="kind">A word of <see cref="ThingVoices"/>: what it answers when it is used.</param>
+    public Thing Sounding(string kind)
+    {
+        root.Add(new ThingSounds { _sounds = ThingVoices.All[kind] });
+        return this;
+    }
+
     /// <summary>What can be done here, and the circle on the floor that starts it. Most people also walk to that circle.</summary>
     public void Activity(float along, float before, Func<SceneObject, WishBase> create)
     {

@@ -45,6 +45,9 @@ public sealed class Rig
     /// <summary>Raised during <see cref="Update"/> for every call on an animation's time line, also across a loop's seam.</summary>
     public event Action<string>? OnEvent;
 
+    /// <summary>The motion whose time line calls right now.</summary>
+    public string? Caller { get; private set; }
+
     public RigData Data { get; }
 
     public string Person { get; }
@@ -158,7 +161,12 @@ public sealed class Rig
     {
         _stale = true;
         foreach (RigTrack track in _tracks)
+        {
+            Caller = track.Current?.Name;
             track.Update(seconds * Speed, OnEvent);
+        }
+
+        Caller = null;
     }
 
     /// <summary>Where a bone is, in figure units like <see cref="RigPart.Transform"/>: hang followers there.</summary>

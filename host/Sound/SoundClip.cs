@@ -8,6 +8,9 @@ public sealed class SoundClip(string path, float seconds)
     public string Name { get; } = path[(path.LastIndexOf('/') + 1)..];
     public float Seconds { get; } = seconds;
 
+    /// <summary>Heard so often that it may fall silent when much is going on.</summary>
+    public bool GivesWay { get; init; }
+
     /// <summary>Where the sound device keeps the samples.</summary>
     internal object? Native { get; set; }
 

@@ -5,7 +5,7 @@ public sealed class SoundMixer
 {
     // After a long sleep the sounds go on where they were, like the game.
     private const float LongestFrame = 0.5f;
-    private readonly List<SoundSource> _going = [];
+    private readonly List<SoundSource> _going = new(32);
 
     public ISoundDevice? Device { get; set; }
 

@@ -22,14 +22,15 @@ public static class Sounds
     public static IEnumerable<SoundClip> Below(string folder) =>
         _clips.Value.Values.Where(clip => clip.Path.StartsWith(folder, StringComparison.Ordinal));
 
-    /// <summary>The kit that makes the sounds lists their seconds beside them.</summary>
+    /// <summary>The kit that makes the sounds lists beside them their seconds, and which are the little ones.</summary>
     private static Dictionary<string, SoundClip> ReadList()
     {
-        const string List = "sounds/sounds.json";
+        const string List = "sounds/sounds.json", Little = "sounds/little.json";
         if (!ContentFiles.Has(List))
             return [];
 
+        HashSet<string> little = ContentFiles.Has(Little) ? [.. Json.Read<List<string>>(ContentFiles.ReadText(Little))] : [];
         return Json.Read<Dictionary<string, float>>(ContentFiles.ReadText(List))
-            .ToDictionary(static line => line.Key, static line => new SoundClip(line.Key, line.Value));
+            .ToDictionary(static line => line.Key, line => new SoundClip(line.Key, line.Value) { GivesWay = little.Contains(line.Key) });
     }
 }

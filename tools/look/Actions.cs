@@ -6,7 +6,7 @@ using Leaflock.Host;
 namespace Leaflock.Look;
 
 /// <summary>Plays a line of actions: "wait 2; drag Mama SofaLagoon; shot".</summary>
-internal sealed partial class Actions(TestPlayer player, Shots shots)
+internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog sounds)
 {
     public void Play(string line)
     {
@@ -65,6 +65,10 @@ internal sealed partial class Actions(TestPlayer player, Shots shots)
             case "text":
                 foreach (string text in player.Texts)
                     Console.WriteLine(text);
+                break;
+            case "sounds":
+                foreach (SoundLog.Line sound in sounds.Lines)
+                    Console.WriteLine(sound);
                 break;
             case "tree":
                 foreach (SceneObject scene in player.Stage.Scenes.Append(player.Stage.Kept))

@@ -11,6 +11,7 @@ internal static class Guide
           --out FILE      the picture at the end; each "shot" gets a number: house-1.png
           --size 1280x800
           --strip         all pictures side by side in one file
+          --part 700,400,300,280   keeps only this part of each: left, top, width, height
           --fresh         starts without the player's preferences; they are never changed
           --log           shows the game's plain log lines too
 
@@ -23,6 +24,7 @@ internal static class Guide
           pinch PLACE 200 400  two fingers, from one distance to the other
           key Escape           type 'some text'     scene NAME
           shot                 text                 takes a picture; prints all visible texts
+          sounds               prints what was heard until now: from when to when, how loud, which file
           tree                 prints the objects
         """;
 }

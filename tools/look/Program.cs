@@ -5,6 +5,7 @@ using Leaflock.Demo;
 using Leaflock.Host;
 using Leaflock.Host.Window;
 using Leaflock.Look;
+using SkiaSharp;
 
 if (args.Length == 0 || args[0].StartsWith('-'))
 {
@@ -14,8 +15,10 @@ if (args.Length == 0 || args[0].StartsWith('-'))
 
 string Option(string name, string usual) => Array.IndexOf(args, name) is > 0 and int at && at + 1 < args.Length ? args[at + 1] : usual;
 
+static int[] Numbers(string list) => [.. list.Split('x', ',').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
+
 string picture = Path.GetFullPath(Option("--out", "look.png"));
-int[] size = [.. Option("--size", "1280x800").Split('x').Select(static side => int.Parse(side, CultureInfo.InvariantCulture))];
+int[] size = Numbers(Option("--size", "1280x800")), part = Numbers(Option("--part", "0,0,0,0"));
 string folder = Directory.CreateTempSubdirectory("leaflock-look").FullName;
 string preferences = Path.Combine(folder, "preferences.json"), players = Path.Combine(DataFolder.Find(), "preferences.json");
 if (!args.Contains("--fresh") && File.Exists(players))
@@ -41,8 +44,9 @@ try
 
     // Only frames that become a picture are drawn: the others pass in a moment.
     stage.Screen = null;
-    using Shots shots = new(window, stage, picture, args.Contains("--strip"));
+    using Shots shots = new(window, stage, picture, args.Contains("--strip"), SKRectI.Create(part[0], part[1], part[2], part[3]));
     TestPlayer player = new(stage);
+    SoundLog sounds = new(stage);
 
     // The services start before any scene that needs them, as they do behind the boot scene.
     bool fromBoot = args[0] == GameContent.FirstScene;
@@ -51,7 +55,7 @@ try
         player.Open(args[0]);
 
     player.Frames(2);
-    new Actions(player, shots).Play(Option("--do", ""));
+    new Actions(player, shots, sounds).Play(Option("--do", ""));
     shots.Finish();
     stage.Quit();
     stage.Frame(0);

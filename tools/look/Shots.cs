@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Leaflock.Look;
 
 /// <summary>Takes pictures of the window and writes them: one file each, or all side by side.</summary>
-internal sealed class Shots(GameWindow window, Stage stage, string file, bool asStrip) : IDisposable
+/// <param name="part">What is kept of each picture, in pixels from the upper left; empty keeps all.</param>
+internal sealed class Shots(GameWindow window, Stage stage, string file, bool asStrip, SKRectI part) : IDisposable
 {
     private const int WidestStrip = 2000;
     private readonly List<SKBitmap> _taken = [];
@@ -15,7 +16,7 @@ internal sealed class Shots(GameWindow window, Stage stage, string file, bool as
         stage.Screen = window;
         stage.Frame(0);
         stage.Screen = null;
-        _taken.Add(window.Snapshot());
+        _taken.Add(Cut(window.Snapshot()));
     }
 
     /// <summary>The last picture, and then the files.</summary>
@@ -33,6 +34,16 @@ internal sealed class Shots(GameWindow window, Stage stage, string file, bool as
     }
 
     public void Dispose() => _taken.ForEach(static shot => shot.Dispose());
+
+    private SKBitmap Cut(SKBitmap whole)
+    {
+        if (part.IsEmpty)
+            return whole;
+
+        SKBitmap cut = new();
+        whole.ExtractSubset(cut, part);
+        return cut;
+    }
 
     private static void Write(SKBitmap shot, string file)
     {

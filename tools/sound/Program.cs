@@ -37,3 +37,4 @@ if (what is "all" or "baby")
         OggFile.Write(SoundFolder.Neutral(name), -19, true, 3, Baby.Say(babble).Trim().Data);
 
 SoundFolder.WriteLengths();
+SoundFolder.WriteLittle();

@@ -28,6 +28,10 @@ public static class SoundFolder
             .Select(path => (Name: Path.ChangeExtension(Path.GetRelativePath(Root, path), null).Replace('\\', '/'), path))
             .OrderBy(file => file.Name, StringComparer.Ordinal);
 
+    /// <summary>Lists the sounds that are heard a hundred times a day: when much is going on the game leaves them out.</summary>
+    public static void WriteLittle() => File.WriteAllText($"{Root}/little.json", JsonSerializer.Serialize(
+        Effects.All.Where(static effect => effect.Level == Level.Tiny).Select(static effect => $"NonLanguage/{effect.Name}").Order(StringComparer.Ordinal), Readable) + "\n");
+
     /// <summary>Lists the seconds of every sound, so that a game without a sound device needn't decode them to keep time.</summary>
     public static void WriteLengths()
     {

@@ -22,6 +22,9 @@ public abstract class CharacterAnimations : Component, ICharacterAnimations
 
     public AnimationSO? AnimationSO => _animSO;
 
+    /// <summary>Does something else than stand or walk.</summary>
+    public virtual bool IsActing => false;
+
     protected override void OnFrame()
     {
         _movementInput += (_targetMovementInput - _movementInput) * Math.Clamp(Clock.Delta * Smoothing, 0, 1);

@@ -28,6 +28,8 @@ public sealed class CharacterAnimator : CharacterAnimations
 
     public Animator Animator => _animator;
 
+    public override bool IsActing => _animator.Graph is { State: not Movement };
+
     protected override void OnConfigure()
     {
         _animator ??= Owner.Get<Animator>()!;

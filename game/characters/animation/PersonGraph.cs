@@ -30,6 +30,9 @@ public sealed class PersonGraph(
     /// <summary>Actions from here on go on until the loop below them ends.</summary>
     private const int FirstSustained = 100;
 
+    /// <summary>Asked for, it ends the last one.</summary>
+    private const int NoAction = -1;
+
     private static readonly int[] _seats = [Sit, 17, 18, 19, 200, 201, 202];
     private static readonly int _action = Animator.Hash("Action");
 
@@ -37,7 +40,7 @@ public sealed class PersonGraph(
     private Animator? _animator;
     private Vector2 _lastPlace;
     private float _lastInput;
-    private int _sustainedOver = -1;
+    private int _sustainedOver = -1, _lastAction;
     private float _patience, _ready, _rising;
     private bool _looksAway, _isOnSeat;
     private Vector2 _lastHome, _hopFrom;
@@ -101,8 +104,13 @@ public sealed class PersonGraph(
         figure.Speed = animator.Speed;
         bool isLooping = animator.GetBool("ActionLoop");
         int index = animator.GetInt("ActionLoopIndex");
+        int action = animator.GetInt("ActionTriggerIndex");
+        bool isTakenBack = action == NoAction && _lastAction != NoAction;
+        _lastAction = action;
+        if (isTakenBack)
+            _rig.Clear(Arms);
         if (animator.TakeTrigger(_action))
-            StartAction(animator.GetInt("ActionTriggerIndex"), isLooping, index);
+            StartAction(action, isLooping, index);
         else
             EndAction(isLooping, index);
 
@@ -166,8 +174,8 @@ public sealed class PersonGraph(
             _rig.Play(Body, motion, loop: true);
             _looksAway = false;
 
-            // Nobody glides along on the legs of a dance.
-            if (motion == Walk && _rig.Playing(Arms) is { } action && _rig.Data.Moves(action, "footF"))
+            // Nobody glides along on the legs of a dance. What begins right now is done on arrival, after half a step.
+            if (motion == Walk && _rig.Time(Arms) > 0 && _rig.Playing(Arms) is { } action && _rig.Data.Moves(action, "footF"))
                 _rig.Clear(Arms);
         }
 

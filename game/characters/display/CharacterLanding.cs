@@ -15,6 +15,9 @@ public sealed class CharacterLanding : Component
     private Vector2 _held, _offset;
     private float _time, _duration, _height;
 
+    /// <summary>Its feet touch the floor.</summary>
+    public event Action? OnLanded;
+
     protected override void OnConfigure()
     {
         _person ??= Owner.Get<LocationPerson>()!;
@@ -37,6 +40,7 @@ public sealed class CharacterLanding : Component
         if (_time >= _duration)
         {
             Land();
+            OnLanded?.Invoke();
             return;
         }
 
@@ -78,6 +82,8 @@ public sealed class CharacterLanding : Component
         (_time, _duration) = (0, _offset == default ? 0 : Math.Clamp(_offset.Length() / Speed, ShortestTime, LongestTime));
         if (_duration > 0)
             _figure.Owner.Place = _held;
+        else
+            OnLanded?.Invoke();
     }
 
     private void Land()

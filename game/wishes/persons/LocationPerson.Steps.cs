@@ -8,7 +8,8 @@ namespace Leaflock.Game;
 public sealed partial class LocationPerson
 {
     private const float NearDistance = 1;
-    private const float RepeatTime = 4.5f;
+    private const float ShortestRest = 0.6f;
+    private const float LongestRest = 2.5f;
 
     /// <summary>The two boys try everything, and reach less.</summary>
     public bool IsHero => _character.CharacterType is CharacterType.Tavi or CharacterType.Oskolan;
@@ -53,19 +54,26 @@ public sealed partial class LocationPerson
 
     public void Play(Anim command) => _character.CharacterAnimations.Play(command, isLoop: false);
 
-    /// <summary>For motions that happen once: again and again until a wish's time is over.</summary>
+    /// <summary>For motions that happen once: again and again, with a rest of varying length, until a wish's time is over.</summary>
     public IEnumerator IeRepeat(Func<Anim> command, WishBase wish)
     {
-        for (float age = RepeatTime; !wish.IsTimerFinished; age += Clock.Delta)
+        for (float rest = 0; !wish.IsTimerFinished; rest -= _character.CharacterAnimations.IsActing ? 0 : Clock.Delta)
         {
-            if (age >= RepeatTime)
+            if (rest <= 0)
             {
-                age = 0;
+                rest = Dice.Range(ShortestRest, LongestRest);
                 Play(command());
             }
 
             yield return null;
         }
+    }
+
+    /// <summary>The end of what <see cref="IeRepeat"/> did, also in the middle of it.</summary>
+    public void EndRepeated(Anim off)
+    {
+        Play(off);
+        _character.CharacterAnimations.ResetTrigger();
     }
 
     /// <summary>From a seat back into the room.</summary>

@@ -70,7 +70,7 @@ public sealed class FirstPlayTests
 
         Assert.All(begun, static person => Assert.InRange(person.Value, 3, 12));
         Assert.All(begun.Keys, static person => Assert.True(!person.Busy || person.CurrentWish is { IsInUseNow: true }, person.Owner.Name));
-        Assert.InRange(Count(game.Stage.Scene), 0, objects + 5);
+        Assert.InRange(Count(game.Stage.Scene), 0, objects + 12); // a few coins may lie about
         Assert.InRange(game.Stage.Routines.Count, 0, routines + 20);
         Assert.True(CoinsDataStore.LoadCoins() > 10);
     }

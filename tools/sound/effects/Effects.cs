@@ -28,7 +28,7 @@ public enum Level
 public static class Effects
 {
     public static readonly Effect[] All =
-        [.. InterfaceEffects.All, .. CoinEffects.All, .. HouseEffects.All, .. DressingEffects.All, .. DuelEffects.All, .. AdventureEffects.All,
+        [.. InterfaceEffects.All, .. CoinEffects.All, .. HouseEffects.All, .. VoiceEffects.All, .. DressingEffects.All, .. DuelEffects.All, .. AdventureEffects.All,
         .. PeopleEffects.All, .. RoomEffects.All, .. WaterEffects.All, .. KitchenEffects.All, .. WorkEffects.All, .. ToyEffects.All, .. GardenEffects.All,
         .. StoryEffects.All, .. YardEffects.All];
 }

@@ -6,15 +6,33 @@ public abstract class WishBox : WishActivity, IClickWishLaucher
     internal SceneObject? _boxOpenGO;
     internal SceneObject? _boxClosedGO;
     private bool _boxIsOpen;
+    private bool _isHeldOpen;
+    private bool _isShownOpen;
 
     public void StartOnClick() => OpenBox(!_boxIsOpen);
 
     public void OpenBox(bool on)
     {
         _boxIsOpen = on;
+        Show();
+    }
+
+    /// <summary>As long as somebody reaches into it. Afterwards it is again as the player left it.</summary>
+    protected void HoldOpen(bool on)
+    {
+        _isHeldOpen = on;
+        Show();
+    }
+
+    private void Show()
+    {
+        bool isOpen = _boxIsOpen || _isHeldOpen;
         if (_boxOpenGO is not null)
-            _boxOpenGO.Active = on;
+            _boxOpenGO.Active = isOpen;
         if (_boxClosedGO is not null)
-            _boxClosedGO.Active = !on;
+            _boxClosedGO.Active = !isOpen;
+        if (isOpen != _isShownOpen)
+            Owner.Get<ThingSounds>()?.Call(isOpen ? "open" : "close");
+        _isShownOpen = isOpen;
     }
 }

@@ -14,6 +14,7 @@ public sealed class WishCarpet : WishActivity
     internal SceneObject _position = null!;
     internal Particles? _particleSystem;
     private Particles? _vacuumCleanerParticle;
+    private bool _isNoisy;
 
     private bool IsAdultPerson => Character.CharacterType is CharacterType.Papa or CharacterType.Mama;
 
@@ -53,6 +54,8 @@ public sealed class WishCarpet : WishActivity
 
     private void StartHoover()
     {
+        _isNoisy = true;
+        Owner.Get<ThingSounds>()?.Call("open");
         AudioController.PlaySound(SFX_HOOVER, StreamGroup.FX, HooverVolume, loop: true);
         int behind = (Character.SortingGroup?.Order ?? 0) - 1;
         _vacuumCleanerParticle = ParticlePlayer.Instance?.PlayVacuumCleaner(Person.Owner.Position, behind);
@@ -68,5 +71,8 @@ public sealed class WishCarpet : WishActivity
         // Back in its pool it may belong to another carpet by the next time.
         _vacuumCleanerParticle = null;
         AudioControllerBase.StopSound(SFX_HOOVER);
+        if (_isNoisy)
+            Owner.Get<ThingSounds>()?.Call("close");
+        _isNoisy = false;
     }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Leaflock.Game;
 
-/// <summary>A person reaches into the cupboard on the wall. The boys can't.</summary>
+/// <summary>A person reaches into the cupboard on the wall. The boys see at once that they can't; the smallest try all the same.</summary>
 public sealed class WishCupboardUp : WishBox
 {
     internal SceneObject _wayPoint = null!;
@@ -14,15 +14,25 @@ public sealed class WishCupboardUp : WishBox
         yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
         Person.StandFacing(_cupboard);
-        yield return Person.IeRepeat(() => Person.IsHero ? new AnimFail() : new AnimWishCupboardUp(true), this);
+        if (Person.IsHero)
+        {
+            Person.Play(new AnimFail());
+            yield return IeWaitForTimer();
+        }
+        else
+        {
+            HoldOpen(Character.CharacterType is CharacterType.Mama or CharacterType.Papa);
+            yield return Person.IeRepeat(static () => new AnimWishCupboardUp(true), this);
+            Person.EndRepeated(new AnimWishCupboardUp(false));
+            HoldOpen(false);
+        }
 
-        if (!Person.IsHero)
-            Person.Play(new AnimWishCupboardUp(false));
         SetCompleteWish();
     }
 
     protected override void AbortActivity()
     {
+        HoldOpen(false);
         Character.CharacterSkinController.RemoveAllProps();
         Person.SwitchWalker(true);
     }

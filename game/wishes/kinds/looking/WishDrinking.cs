@@ -17,7 +17,7 @@ public sealed class WishDrinking : WishActivity
         Person.SwitchWalker(false);
         yield return Person.IeRepeat(static () => new AnimWishDrinking(true), this);
 
-        Person.Play(new AnimWishDrinking(false));
+        Person.EndRepeated(new AnimWishDrinking(false));
         yield return Wait.EndOfFrame;
         Movement.PlaceNavOnNearest(_wayPoint.Place);
         Person.SwitchWalker(true);

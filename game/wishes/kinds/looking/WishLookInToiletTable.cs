@@ -18,16 +18,22 @@ public sealed class WishLookInToiletTable : WishBox
         yield return Person.IeWalkTo(wayPoint);
 
         Person.StandFacing(_mirror);
+        HoldOpen(true);
         PlayAnimation(Character.CharacterType, true);
         yield return IeWaitForTimer();
 
         PlayAnimation(Character.CharacterType, false);
+        HoldOpen(false);
         yield return Wait.Seconds(PutAwayTime);
         Movement.PlaceNavOnNearest(wayPoint);
         SetCompleteWish();
     }
 
-    protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
+    protected override void AbortActivity()
+    {
+        HoldOpen(false);
+        Character.CharacterSkinController.RemoveAllProps();
+    }
 
     private void PlayAnimation(CharacterType person, bool on) =>
         Person.Play(person == CharacterType.Mama ? new AnimWishDoMakeup(on) : new AnimWishLookInMirror(on));

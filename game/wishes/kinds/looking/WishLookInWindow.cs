@@ -43,24 +43,25 @@ public sealed class WishLookInWindow : WishActivity, IClickWishLaucher
 
     protected override void AbortActivity() => Character.CharacterSkinController.RemoveAllProps();
 
-    private void LogicBasic(WindowAnimator window) => After(window.Play(!_windowIsOpen), () => _windowIsOpen = !_windowIsOpen);
+    private void LogicBasic(WindowAnimator window) => After(window.Play(!_windowIsOpen), _windowIsOpen ? "close" : "open", () => _windowIsOpen = !_windowIsOpen);
 
     /// <summary>Blind up, window open, window closed, blind down.</summary>
     private void LogicWithRollet(WindowAnimator window, WindowAnimator rollet)
     {
         if (!_isFullOpen && !_rolletIsOpen)
-            After(rollet.Open(), () => _rolletIsOpen = true);
+            After(rollet.Open(), "blind-up", () => _rolletIsOpen = true);
         else if (!_isFullOpen)
-            After(window.Open(), () => _windowIsOpen = _isFullOpen = true);
+            After(window.Open(), "open", () => _windowIsOpen = _isFullOpen = true);
         else if (_windowIsOpen)
-            After(window.Close(), () => _windowIsOpen = false);
+            After(window.Close(), "close", () => _windowIsOpen = false);
         else
-            After(rollet.Close(), () => _rolletIsOpen = _isFullOpen = false);
+            After(rollet.Close(), "blind-down", () => _rolletIsOpen = _isFullOpen = false);
     }
 
-    private void After(float animationTime, Action change)
+    private void After(float animationTime, string sound, Action change)
     {
         _inWindowAnimation = true;
+        Owner.Get<ThingSounds>()?.Call(sound);
         this.Wait(animationTime, () =>
         {
             change();
