@@ -86,6 +86,7 @@ public static class People
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
                 new CharacterPointer(),
                 MotionSounds.Of(type),
+                new CharacterRoomTypeHandler(),
             },
             Children =
             {

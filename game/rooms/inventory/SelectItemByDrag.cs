@@ -3,28 +3,35 @@ namespace Leaflock.Game;
 /// <summary>An icon that can be dragged out of its list.</summary>
 public class SelectItemByDrag<T> : Component, ITrySelectMeByDrag, IPointerDown where T : class
 {
-    private PanelDecorItem<T> _item = null!;
-    private bool _isPressed;
+    private PanelDecorItem<T> _panelDecorItem = null!;
+    private ProductUIGO? _productUIGO;
+    private bool _isDragNow;
 
     public static event Action<SelectItemByDrag<T>>? OnSSelectByDrag;
 
     public event Action<SelectItemByDrag<T>>? OnSelectByDrag;
 
-    public void OnPointerDown(Pointer pointer) => _isPressed = true;
+    public ProductUIGO? ProductUIGO => _productUIGO;
+
+    public void OnPointerDown(Pointer pointer) => _isDragNow = true;
 
     public void TrySelectMeByDrag()
     {
-        if (_isPressed)
+        if (_isDragNow)
         {
-            _item.SelectDecor(SelectionType.Drag);
+            _panelDecorItem.SelectDecor(SelectionType.Drag);
             OnSelectByDrag?.Invoke(this);
             OnSSelectByDrag?.Invoke(this);
         }
 
-        _isPressed = false;
+        _isDragNow = false;
     }
 
-    public void Deselect() => _isPressed = false;
+    public void Deselect() => _isDragNow = false;
 
-    protected override void OnInitialized() => _item = Owner.Get<PanelDecorItem<T>>()!;
+    protected override void OnInitialized()
+    {
+        _panelDecorItem = Owner.Get<PanelDecorItem<T>>()!;
+        _productUIGO = Owner.Get<ProductUIGO>();
+    }
 }

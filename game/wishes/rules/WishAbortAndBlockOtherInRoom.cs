@@ -1,0 +1,58 @@
+namespace Leaflock.Game;
+
+/// <summary>Whoever bathes has the room to themselves: everybody else leaves it, and nothing else begins there meanwhile.</summary>
+public sealed class WishAbortAndBlockOtherInRoom : Component
+{
+    internal WishBase _wishBase = null!;
+
+    private RoomType Room => RoomOf(_wishBase);
+
+    protected override void OnConfigure() => _wishBase ??= Owner.Get<WishBase>()!;
+
+    protected override void OnEnabled()
+    {
+        _wishBase.OnStarted += HandleStarted;
+        _wishBase.OnCompleted += FreeRoom;
+        _wishBase.OnAborted += FreeRoom;
+    }
+
+    protected override void OnDisabled()
+    {
+        _wishBase.OnStarted -= HandleStarted;
+        _wishBase.OnCompleted -= FreeRoom;
+        _wishBase.OnAborted -= FreeRoom;
+    }
+
+    private static RoomType RoomOf(WishBase wish) => wish.RoomTypeHolder?.RoomType ?? RoomType.None;
+
+    private void HandleStarted(WishBase started)
+    {
+        foreach (WishBase other in Others())
+        {
+            other.AddBlocker(Owner, $"Блокирует: {Owner.Name}_WishAbortAndBlockOtherInRoom");
+            if (other.IsInUseNow)
+                other.SetAbortWish(_wishBase.LocationPerson);
+        }
+
+        RoomType room = Room;
+        foreach (LocationPerson person in LocPersonsHolder.GetAll().ToArray())
+            if (person.IsAlive() && person != _wishBase.LocationPerson && person.Character.IRoomTypeHandler?.RoomType == room)
+                SendOut(person);
+    }
+
+    private static void SendOut(LocationPerson person)
+    {
+        person.TryAbortWish();
+        TypedWishController.Instance.Alive()?.StartWish(WishType.GetOutFromBath, person);
+    }
+
+    private void FreeRoom(WishBase ended)
+    {
+        foreach (WishBase other in Others())
+            other.RemoveBlocker(Owner);
+    }
+
+    /// <summary>A copy: what is broken off may change the registry.</summary>
+    private WishBase[] Others() =>
+        [.. (WishController.Instance.Alive()?.Wishes ?? []).Where(wish => wish.IsAlive() && wish != _wishBase && RoomOf(wish) == Room)];
+}
