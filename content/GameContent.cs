@@ -26,6 +26,7 @@ public static class GameContent
     {
         SortingLayers.Names = HouseInside.Layers;
         Resources.Add(MenuArea.All);
+        Resources.Add(ThingsArea.All);
         Resources.Add(HouseArea.All);
         Resources.Add(PeopleArea.All);
     }

@@ -3,7 +3,7 @@ namespace Leaflock.Content;
 /// <summary>The garden behind the house: playground on the left, terrace in the middle, water on the right.</summary>
 public static class GardenPlan
 {
-    public static IEnumerable<PlanPiece> All => [.. Grounds, .. Objects];
+    public static IEnumerable<PlanPiece> All => [.. Grounds, .. Objects, .. FurniturePlan.Garden];
 
     public static readonly PlanPiece[] Grounds =
     [
@@ -22,11 +22,6 @@ public static class GardenPlan
     public static readonly PlanPiece[] Objects =
     [
         new("porch-roof", 10, 0, 6, 2),
-        new("flower-bed", 1, 0, 3, 1, Thing: "FlowerBed"), new("flower-bed", 5, 0, 3, 1, Thing: "FlowerBed"), new("flower-bed", 17, 0, 3, 1, Thing: "FlowerBed"),
-        new("berry-bush", 21, 0, 2, 1, Thing: "BerryBush"), new("berry-bush", 24, 0, 2, 1, Thing: "BerryBush"),
-        new("apple-tree", 30, 0, 2, 2, Thing: "AppleTree"),
-        new("old-tree", 32, 4, 2, 2, Thing: "OldTree"), new("old-tree", 32, 8, 2, 2, Thing: "OldTree"), new("old-tree", 32, 12, 2, 2, Thing: "OldTree"), new("old-tree", 32, 16, 2, 2, Thing: "OldTree"),
-        new("swing", 1, 4, 3, 2, Thing: "Swing"), new("big-pool", 21, 5, 8, 6, Thing: "BigPool"),
     ];
 
     private static IEnumerable<PlanPiece> Scattered(string art, params (float X, float Y)[] places) =>

@@ -39,27 +39,35 @@ public static class HouseInside
         Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * new Vector2(10, 8), Tiled = true } },
     };
 
-    public static SceneObject Piece(PlanPiece piece)
-    {
-        SceneObject thing = new(piece.Thing == "" ? piece.Art : piece.Thing, piece.Pivot.X, piece.Pivot.Y);
-        Sprite picture = new(piece.Art) { FlipX = piece.Mirrored };
-        thing.Components.Add(picture);
-        if (piece.Layer == PlanLayer.Object)
-            thing.Components.Add(Base(piece));
-        else
-            picture.SortingLayer = piece.Layer.ToString();
-        if (piece is { Layer: PlanLayer.Object, Deep: > 0, Wide: > 0 })
-            thing.Components.Add(HouseFloor.Under(piece));
-        if (piece is { Layer: PlanLayer.Floor, Thing: not "" })
-            HouseFloor.Carpet(thing, piece);
-        HouseThings.Furnish(thing, piece);
-        return thing;
-    }
+    public static SceneObject Piece(PlanPiece piece) => piece.Thing is { } thing ? Furniture(thing, piece) : Drawing(piece);
 
-    private static IsoSpriteSorting Base(PlanPiece piece) => new()
+    internal static IsoSpriteSorting Base(PlanPiece piece) => new()
     {
         sortType = IsoSpriteSorting.SortType.Line,
         SorterPositionOffset = new Vector3(piece.BaseLeft - piece.Pivot, 0),
         SorterPositionOffset2 = new Vector3(piece.BaseRight - piece.Pivot, 0),
     };
+
+    private static SceneObject Furniture(Thing thing, PlanPiece piece)
+    {
+        CatalogueRow row = Catalogue.Of(thing);
+        SceneObject made = ThingMaker.Make(row);
+        made.Place = piece.Pivot;
+        made.LocalTurn = ThingMaker.TurnFor(row.Footing.IsAtLeft != piece.IsTurnedRound);
+        return made;
+    }
+
+    private static SceneObject Drawing(PlanPiece piece)
+    {
+        SceneObject drawing = new(piece.Art, piece.Pivot.X, piece.Pivot.Y);
+        Sprite picture = new(piece.Art) { FlipX = piece.Mirrored };
+        drawing.Components.Add(picture);
+        if (piece.Layer == PlanLayer.Object)
+            drawing.Components.Add(Base(piece));
+        else
+            picture.SortingLayer = piece.Layer.ToString();
+        if (piece is { Layer: PlanLayer.Object, Deep: > 0, Wide: > 0 })
+            drawing.Components.Add(HouseFloor.Under(piece));
+        return drawing;
+    }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Leaflock.Content;
 
-/// <summary>Where every drawing of the house and its garden stands when the family has just moved in. Lists of one layer run from back to front.</summary>
+/// <summary>Where every drawing of the bare house and its garden stands. Lists of one layer run from back to front.</summary>
 public static class HousePlan
 {
     public const float CellWidth = 0.96f;
@@ -16,7 +16,10 @@ public static class HousePlan
 
     public static Vector2 ToWorld(float x, float y, float z = 0) => new((x - y) * CellWidth / 2, -(x + y) * CellHeight / 2 + z * CellUp);
 
-    public static IEnumerable<PlanPiece> All => [.. Grounds, .. Floors, .. Walls, .. WallThings, .. Partitions, .. Garden, .. Boxes, .. Furniture];
+    /// <summary>With the furniture that the family owns from the start.</summary>
+    public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.House];
+
+    public static IEnumerable<PlanPiece> Shell => [.. Grounds, .. Floors, .. Walls, .. Partitions, .. Garden];
 
     public static readonly PlanPiece[] Grounds =
     [
@@ -57,20 +60,7 @@ public static class HousePlan
         new("wall-bathroom", 0, 9, 0, 9, PlanLayer.Wall),
         new("wall-parents", 0, 18, 0, 10, PlanLayer.Wall),
         new("wall-little", 0, 28, 0, 9, PlanLayer.Wall),
-    ];
-
-    public static readonly PlanPiece[] WallThings =
-    [
-        new("kitchen-window", 2, 0, 2, 0, PlanLayer.Wall, Thing: "KitchenWindow"),
-        new("kitchen-window", 8, 0, 2, 0, PlanLayer.Wall, Thing: "KitchenWindow"),
-        new("wall-cupboard", 11, 0, 2, 0, PlanLayer.Wall, Thing: "WallCupboard"),
-        new("kitchen-window-left", 0, 4, 0, 2, PlanLayer.Wall, Thing: "KitchenWindow"),
-        new("boys-window", 15, 0, 2, 0, PlanLayer.Wall, Thing: "BoysWindow"),
-        new("boys-window", 20, 0, 2, 0, PlanLayer.Wall, Thing: "BoysWindow"),
-        new("hobby-window", 34, 0, 2, 0, PlanLayer.Wall, Thing: "HobbyWindow"),
         new("bathroom-window", 0, 10, 0, 2, PlanLayer.Wall),
-        new("parents-window", 0, 22, 0, 2, PlanLayer.Wall, Thing: "ParentsWindow"),
-        new("little-window", 0, 32, 0, 2, PlanLayer.Wall, Thing: "LittleWindow"),
     ];
 
     /// <summary>Low walls in pieces of one cell, so that people are sorted before or behind each of them correctly.</summary>
@@ -93,54 +83,6 @@ public static class HousePlan
         OnLawn("bush-berry", 10, 31, 2, 1), OnLawn("bush-honey", 31, 11, 2, 1), OnLawn("bush-honey", 35, 11, 2, 1),
     ];
 
-    /// <summary>What waits in the rooms that aren't furnished yet.</summary>
-    public static readonly PlanPiece[] Boxes =
-    [
-        Box("box-large", 2, 11), Box("box", 3, 13), Box("box", 5, 12),
-        Box("box-large", 14, 1), Box("box-small", 15, 1), Box("box-large", 17, 1), Box("box", 20, 3),
-        Box("box", 25, 3), Box("box-small", 27, 4), Box("box-large", 32, 1), Box("box", 36, 5),
-        Box("box", 2, 20), Box("box-small", 3, 22), Box("box-large", 1, 24),
-        Box("box-large", 1, 30), Box("box", 3, 31), Box("box-small", 3, 34),
-    ];
-
-    public static readonly PlanPiece[] Furniture =
-    [
-        new("fridge-mint", 0, 0, 2, 2, Thing: "FridgeMint"),
-        new("sink", 2, 0, 3, 2, Thing: "Sink"),
-        new("stove", 5, 0, 2, 2, Thing: "Stove"),
-        new("juice-bar", 0, 7, 1, 2, Mirrored: true, Thing: "JuiceBar"),
-        new("chair-oak", 7, 3, 1, 1, Thing: "ChairOak"),
-        new("chair-oak", 3, 4, 1, 1, Mirrored: true, Thing: "ChairOak"),
-        new("table-oak", 5, 4, 3, 2, Thing: "TableOak"),
-        new("low-shelf", 9, 9, 1, 2, Mirrored: true, Thing: "LowShelf"),
-        new("armchair-coral", 13, 9, 2, 2, Thing: "ArmchairCoral"),
-        new("lamp-honey", 15, 9, 1, 1, Thing: "LampHoney"),
-        new("sofa-lagoon", 19, 9, 4, 2, Thing: "SofaLagoon"),
-        new("tv-wood", 9, 15, 1, 3, Mirrored: true, Thing: "TvWood"),
-        new("rug-sun", 15, 13, 4, 3, PlanLayer.Floor, Thing: "RugSun"),
-        new("toy-box", 23, 17, 2, 1, Thing: "ToyBox"),
-        new("big-mirror", 28, 0, 1, 1, Thing: "BigMirror"),
-    ];
-
-    /// <summary>What the other rooms hold as soon as their boxes are unpacked.</summary>
-    public static readonly PlanPiece[] OtherRooms =
-    [
-        new("towel-rail", 0, 15, 0, 1, PlanLayer.Wall, Thing: "TowelRail"),
-        new("bath-white", 0, 9, 2, 4, Mirrored: true, Thing: "BathWhite"),
-        new("washbasin", 0, 14, 1, 2, Mirrored: true, Thing: "Washbasin"),
-        new("shower-cabin", 0, 16, 2, 2, Thing: "ShowerCabin"),
-        new("toilet", 4, 9, 1, 2, Thing: "Toilet"),
-        new("coat-wardrobe", 24, 0, 3, 1, Thing: "CoatWardrobe"),
-        new("washing-machine", 30, 0, 2, 2, Thing: "WashingMachine"),
-        new("bookcase", 33, 0, 2, 1, Thing: "Bookcase"),
-        new("nightstand-wood", 0, 18, 1, 1, Thing: "NightstandWood"),
-        new("big-bed-sky", 0, 20, 4, 4, Mirrored: true, Thing: "BigBedSky"),
-        new("cot-mint", 0, 29, 3, 2, Mirrored: true, Thing: "CotMint"),
-    ];
-
-    /// <summary>Whether furniture stands on a place.</summary>
-    public static bool IsTaken(float x, float y) => Furniture.Any(piece => piece.Layer == PlanLayer.Object && Covers(piece, x, y));
-
     public static bool Covers(PlanPiece piece, float x, float y) =>
         x >= piece.X && x < piece.X + piece.Wide && y >= piece.Y && y < piece.Y + piece.Deep;
 
@@ -152,8 +94,6 @@ public static class HousePlan
     // The lawn lies lower than the rooms, by the height of their floor; on the screen that is about half a cell further to the front.
     private static PlanPiece OnLawn(string art, float x, float y, float wide, float deep, PlanLayer layer = PlanLayer.Object) =>
         new(art, x + 0.54f, y + 0.54f, wide, deep, layer);
-
-    private static PlanPiece Box(string art, float x, float y) => new(art, x, y, 1, 1);
 
     private static IEnumerable<PlanPiece> AlongX(int y, int from, int to) =>
         Enumerable.Range(from, to - from).Select(x => new PlanPiece("partition-x", x, y, 1, 0));

@@ -12,8 +12,17 @@ public enum PlanLayer
 }
 
 /// <summary>One drawing and the cells it covers. <see cref="Wide"/> and <see cref="Deep"/> are the covered cells as it stands, mirrored or not.</summary>
-public sealed record PlanPiece(string Art, float X, float Y, float Wide, float Deep, PlanLayer Layer = PlanLayer.Object, bool Mirrored = false, string Thing = "")
+public sealed record PlanPiece(string Art, float X, float Y, float Wide, float Deep, PlanLayer Layer = PlanLayer.Object, bool Mirrored = false)
 {
+    /// <summary>What it is, when it is furniture.</summary>
+    public Thing? Thing { get; init; }
+
+    /// <summary>Which one of several that are alike.</summary>
+    public int Copy { get; init; }
+
+    /// <summary>It stands the other way round than its kind.</summary>
+    public bool IsTurnedRound { get; init; }
+
     /// <summary>Where the drawing's origin lies in the world.</summary>
     public Vector2 Pivot => HousePlan.ToWorld(X + Wide / 2, Y + Deep / 2);
 

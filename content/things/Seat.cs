@@ -9,21 +9,25 @@ internal static class Seat
 {
     private const float Unit = 0.01f;
 
-    /// <param name="motion">How they sit there.</param>
-    public static CustomCharPositionsHolder Fitting(string motion, bool facesRight) => new()
-    {
-        _characterHaveFix = [.. People.All.Select(static person => person.Model.Character.CharacterType).Select(who => new CharacterPositionSitFix
-        {
-            character = who, fixVector = -Hips(who.ToString(), motion) * new Vector2(facesRight ? 1 : -1, 1),
-        })],
-    };
+    /// <summary>Measured once for each motion: there are many chairs.</summary>
+    private static Dictionary<string, CharacterPositionSitFix[]>? _known;
 
-    /// <summary>From the floor under a person that looks to the right.</summary>
-    private static Vector2 Hips(string person, string motion)
+    /// <param name="motion">How they sit there.</param>
+    public static CustomCharPositionsHolder Fitting(string motion)
     {
-        Rig rig = new(People.Rig, person);
+        _known ??= [];
+        if (!_known.TryGetValue(motion, out CharacterPositionSitFix[]? fixes))
+            _known[motion] = fixes = [.. People.All.Select(static person => person.Model.Character.CharacterType).Select(who => Measure(who, motion))];
+        return new CustomCharPositionsHolder { _characterHaveFix = fixes };
+    }
+
+    /// <summary>On a seat that looks to the left, as all furniture is made.</summary>
+    private static CharacterPositionSitFix Measure(CharacterType who, string motion)
+    {
+        Rig rig = new(People.Rig, who.ToString());
         rig.Play(0, motion, loop: true, fade: 0);
         rig.Update(0);
-        return rig.TryBone("hips", out Matrix3x2 hips) ? new Vector2(hips.M31, -hips.M32) * Unit : default;
+        Vector2 hips = rig.TryBone("hips", out Matrix3x2 bone) ? new Vector2(bone.M31, -bone.M32) * Unit : default;
+        return new CharacterPositionSitFix { character = who, fixVector = hips with { Y = -hips.Y } };
     }
 }

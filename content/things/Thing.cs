@@ -1,88 +1,154 @@
-using System.Numerics;
-using Leaflock.Game;
-using Leaflock.Host;
-
 namespace Leaflock.Content;
 
 /// <summary>
-/// A piece of furniture on its way to being of use. Places are cells from the middle of its footprint, as it stands at a
-/// right-hand wall: <c>along</c> the wall to the right, and <c>before</c> it into the room. At a left-hand wall they are mirrored.
+/// Every piece of furniture by its name. The numbers are in the players' saved games: none is ever changed or used again.
+/// A room's begin with its own hundred.
 /// </summary>
-internal sealed class Thing(SceneObject root, PlanPiece piece)
+public enum Thing
 {
-    /// <summary>In cells.</summary>
-    private const float Headroom = 5;
+    // Bathroom
+    BathWhite = 101,
+    BathBerry = 102,
+    ShowerCabin = 103,
+    Washbasin = 104,
+    ToothCorner = 105,
+    Toilet = 106,
+    TowelRail = 107,
+    StepMirror = 108,
+    BathBin = 109,
+    BathDuck = 110,
+    BathPlant = 111,
 
-    /// <summary>What stands at a right-hand wall looks to the left.</summary>
-    public bool FacesRight { get; } = piece.Mirrored || piece.Wide == 0;
+    // Kitchen
+    FridgeMint = 201,
+    Sink = 202,
+    Stove = 203,
+    TableOak = 204,
+    TableMint = 205,
+    TableCoral = 206,
+    ChairOak = 207,
+    ChairMint = 208,
+    HighChair = 209,
+    WallCupboard = 210,
+    CoffeeBar = 211,
+    FruitStand = 212,
+    JuiceBar = 213,
+    PopcornCart = 214,
+    KitchenBin = 215,
+    Kettle = 216,
+    IceCreamFridge = 217,
+    PlayStove = 218,
+    FridgeSky = 219,
+    KitchenWindow = 220,
 
-    public SceneObject Root => root;
-    public string Art => piece.Art;
+    // Living room
+    SofaLagoon = 301,
+    SofaBerry = 302,
+    SofaLeaf = 303,
+    ArmchairCoral = 304,
+    ArmchairHoney = 305,
+    ArmchairLilac = 306,
+    TvWood = 307,
+    TvMilk = 308,
+    RugSun = 309,
+    LampHoney = 310,
+    PoufBerry = 311,
+    SofaBed = 312,
+    LowShelf = 313,
+    ToyBox = 314,
+    Palm = 315,
+    FlowerTable = 316,
+    StarMat = 317,
+    CuddleBall = 318,
+    RollingBall = 319,
 
-    private RoomType Room => HouseRooms.At(piece.X + piece.Wide / 2, piece.Y + piece.Deep / 2);
+    // Hallway
+    CoatWardrobe = 401,
+    BigMirror = 402,
+    ShoeBench = 403,
+    ShoeChest = 404,
+    HatFrog = 405,
+    SeaPicture = 406,
+    SunPicture = 407,
 
-    public SceneObject Mark(string name, float along, float before, float height = 0)
-    {
-        Vector2 place = HousePlan.ToWorld(along, before, height);
-        SceneObject mark = new(name, FacesRight ? -place.X : place.X, place.Y);
-        root.Children.Add(mark);
-        return mark;
-    }
+    // Hobby room
+    WashingMachine = 501,
+    ComputerDesk = 502,
+    Bookcase = 503,
+    CraftCupboard = 504,
+    Globe = 505,
+    PlanetLine = 506,
+    DeskChair = 507,
+    HobbyWindow = 508,
 
-    /// <summary>Whether other furniture stands before it.</summary>
-    public bool IsOutOfReach(float before) => FacesRight
-        ? HousePlan.IsTaken(piece.X + piece.Wide / 2 + before, piece.Y + piece.Deep / 2)
-        : HousePlan.IsTaken(piece.X + piece.Wide / 2, piece.Y + piece.Deep / 2 + before);
+    // The parents' room
+    BigBedSky = 601,
+    BigBedBerry = 602,
+    NightstandWood = 603,
+    WardrobeSky = 604,
+    DressingTable = 605,
+    RugHeart = 606,
+    ParentsWindow = 607,
 
-    /// <summary>A further drawing of the same thing; all share one origin.</summary>
-    public SceneObject Drawing(string part, int order, bool isShown = true)
-    {
-        SceneObject drawing = new(part)
-        {
-            Active = isShown,
-            Components = { new Sprite($"{piece.Art}-{part}") { FlipX = piece.Mirrored, Order = order, SortingLayer = root.Get<Sprite>()!.SortingLayer } },
-        };
-        root.Children.Add(drawing);
-        return drawing;
-    }
+    // The little ones' room
+    CotMint = 701,
+    CotLilac = 702,
+    LittleBed = 703,
+    MoonLamp = 704,
+    DrawerClown = 705,
+    BigBear = 706,
+    HopFrog = 707,
+    RoomSlide = 708,
+    RoomSwing = 709,
+    LittleWindow = 710,
 
-    /// <summary>People on it are drawn between its back and its front, and everybody's hips rest in the same place.</summary>
-    /// <param name="motion">How they sit or lie there.</param>
-    public CustomCharPositionsHolder Carry(string motion, bool hasFront)
-    {
-        root.Get<Sprite>()!.Order = -1;
-        MakeHeadroom();
-        if (hasFront)
-            Drawing("front", 1);
-        return root.Add(Seat.Fitting(motion, FacesRight));
-    }
+    // The boys' room
+    BedMoon = 801,
+    BedRocket = 802,
+    NightstandRed = 803,
+    WardrobeRocket = 804,
+    PedalCar = 805,
+    RaceCar = 806,
+    FireEngine = 807,
+    TrafficLight = 808,
+    PaperPlane = 809,
+    ShelfPlane = 810,
+    RugRoad = 811,
+    BoysWindow = 812,
 
-    /// <summary>Whoever sits here rises above the furniture, and is to cover what stands behind it.</summary>
-    private void MakeHeadroom()
-    {
-        if (root.Get<IsoSpriteSorting>() is not { } depth)
-            return;
+    // Roof
+    Weathercock = 901,
+    BirdHouse = 902,
 
-        depth._renderersToSortType = IsoSpriteSorting.RenderersToSortType.CombinedBounds;
-        Mark("Headroom", 0, 0, Headroom / 2).Add(new Sprite { Size = new Vector2(2, Headroom * HousePlan.CellUp), Enabled = false });
-    }
+    // Garden
+    Swing = 1001,
+    Trampoline = 1002,
+    BasketHoop = 1003,
+    SpringPlane = 1004,
+    SwingSofa = 1005,
+    TubeSlide = 1006,
+    Slide = 1007,
+    BigPool = 1008,
+    PaddlingPool = 1009,
+    Sunbed = 1010,
+    CocktailBed = 1011,
+    Parasol = 1012,
+    Barbecue = 1013,
+    FlowerBed = 1014,
+    BerryBush = 1015,
+    AppleTree = 1016,
+    OldTree = 1017,
+    GardenBench = 1018,
+    GardenLamp = 1019,
 
-    /// <param name="kind">A word of <see cref="ThingVoices"/>: what it answers when it is used.</param>
-    public Thing Sounding(string kind)
-    {
-        root.Add(new ThingSounds { _sounds = ThingVoices.All[kind] });
-        return this;
-    }
+    // Game consoles
+    ConsoleGolf = 900001,
+    ConsoleIsland = 900002,
+}
 
-    /// <summary>What can be done here, and the circle on the floor that starts it. Most people also walk to that circle.</summary>
-    public void Activity(float along, float before, Func<SceneObject, WishBase> create)
-    {
-        SceneObject circle = Mark("Circle", along, before);
-        WishBase wish = create(circle);
-        root.Add(wish);
-        root.Add(new CanBeStartedRuleMouseDrag());
-        root.Add(new WishRegistrator());
-        root.Add(new RoomTypeHolder { _roomType = Room });
-        ActivityCircle.Draw(circle, wish);
-    }
+public static class ThingExtensions
+{
+    /// <summary>"SofaLagoon" is drawn in "sofa-lagoon".</summary>
+    public static string ToArt(this Thing thing) =>
+        string.Concat(thing.ToString().Select(static (letter, at) => char.IsUpper(letter) ? (at > 0 ? "-" : "") + char.ToLowerInvariant(letter) : letter.ToString()));
 }

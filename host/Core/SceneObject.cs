@@ -127,6 +127,9 @@ public sealed class SceneObject : Living
         set => LocalScale = (Frame is null ? value : Divide(value, Frame.WorldScale)) / Unit;
     }
 
+    /// <summary>Turned round, it shows everything mirrored.</summary>
+    public bool IsTurnedRound => World.M33 < 0;
+
     /// <summary>From its own space to the world.</summary>
     public Matrix4x4 World
     {
@@ -272,7 +275,7 @@ public sealed class SceneObject : Living
         if (Stage is null && parent.Stage is not null)
             Life.Configure(this);
 
-        (Vector3 place, float angle, Vector3 scale) = (Position, WorldAngle, WorldScale);
+        (Vector3 place, float angle, Vector3 scale, bool isRound) = (Position, WorldAngle, WorldScale, IsTurnedRound);
         bool was = IsActive;
         if (Parent is not null)
         {
@@ -290,6 +293,8 @@ public sealed class SceneObject : Living
         {
             WorldScale = scale;
             WorldAngle = angle;
+            if (isRound != IsTurnedRound)
+                LocalTurn = _turn with { Y = (_turn.Y + 180) % 360 };
             Position = place;
         }
 

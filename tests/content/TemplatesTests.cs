@@ -33,24 +33,33 @@ public sealed class TemplatesTests
         using (GameRun run = new())
             paths.AddRange(Resources.All.OfType<ITemplate<object>>().Select(static x => x.Path).Where(static path => !path.StartsWith("Scenes/")));
 
-        foreach (string path in paths)
+        // Together they take a second. Only when something is wrong has each to live alone, to find out whose fault it is.
+        if (Try(paths) is not null)
+            faults.AddRange(paths.Select(path => Try([path]) is { } fault ? $"{path}: {fault}" : null).OfType<string>());
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    private static string? Try(IReadOnlyList<string> paths)
+    {
+        try
         {
-            try
+            using GameRun run = new();
+            run.Open("HouseInside");
+            foreach (string path in paths)
             {
-                using GameRun run = new();
-                run.Open("HouseInside");
                 SceneObject spawned = Resources.Template<object>(path)!.SpawnObject();
                 run.Run(2 / 60f);
                 spawned.Destroy();
                 run.Run(2 / 60f);
             }
-            catch (Exception error)
-            {
-                faults.Add($"{path}: {error.Message}");
-            }
-        }
 
-        Assert.True(faults.Count == 0, string.Join("\n", faults));
+            return null;
+        }
+        catch (Exception error)
+        {
+            return error.Message;
+        }
     }
 
     /// <summary>What an author fills and the class doesn't allow to be missing.</summary>

@@ -33,7 +33,7 @@ internal static class DemoHouse
 
     private static SceneObject Furniture(PlanPiece piece, int order)
     {
-        SceneObject thing = new(piece.Thing.Length > 0 ? piece.Thing : piece.Art, piece.Pivot.X, piece.Pivot.Y);
+        SceneObject thing = new(piece.Thing?.ToString() ?? piece.Art, piece.Pivot.X, piece.Pivot.Y);
         thing.Components.Add(new Sprite(piece.Art) { FlipX = piece.Mirrored, Order = order });
         return thing;
     }

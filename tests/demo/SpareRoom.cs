@@ -8,10 +8,8 @@ internal static class SpareRoom
 {
     private static readonly PlanPiece[] _things =
     [
-        new("step-mirror", 0, 12, 0, 1, PlanLayer.Wall, Thing: "StepMirror"),
-        new("dressing-table", 0, 14, 1, 2, Mirrored: true, Thing: "DressingTable"),
-        new("pouf-berry", 6, 15, 1, 1, Thing: "PoufBerry"),
-        new("cocktail-bed", 5, 9, 2, 4, Thing: "CocktailBed"),
+        FurniturePlan.Stand(Thing.StepMirror, 0, 12), FurniturePlan.Stand(Thing.DressingTable, 0, 14),
+        FurniturePlan.Stand(Thing.PoufBerry, 6, 15), FurniturePlan.Stand(Thing.CocktailBed, 5, 9),
     ];
 
     public static readonly Template<SceneObject> Template = new("Scenes/SpareRoom", static () =>

@@ -27,7 +27,7 @@ switch (args)
         Compose(HousePlan.All, "1.2,-4.6,7");
         break;
     case ["rooms", ..]:
-        Compose([.. HousePlan.All.Except(HousePlan.Boxes), .. HousePlan.OtherRooms], "0.5,-4.4,12");
+        Compose(HousePlan.All, "0.5,-4.4,12");
         break;
     case ["garden", ..]:
         Compose(GardenPlan.All, "3,-6,9");

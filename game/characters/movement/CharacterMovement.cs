@@ -99,10 +99,11 @@ public abstract class CharacterMovement : Component
         _currentMovementParam = found;
     }
 
-    public void RefreshRotation(Vector2 target) => RefreshRotationLookAt(target.X >= Owner.Place.X);
+    public void RefreshRotation(Vector2 target) => LookAside(target.X >= Owner.Place.X);
 
-    public void RefreshRotationReverse(Vector2 target) => RefreshRotationLookAt(target.X < Owner.Place.X);
+    public void RefreshRotationReverse(Vector2 target) => LookAside(target.X < Owner.Place.X);
 
+    /// <summary>On a seat that is turned round, right is left.</summary>
     public void RefreshRotationLookAt(bool onRightSide) => Owner.LocalTurn = Owner.LocalTurn with { Y = onRightSide ? 0 : 180 };
 
     public Vector2 FindClosestPointOnNavMesh(Vector2 point)
@@ -125,4 +126,6 @@ public abstract class CharacterMovement : Component
     public void ApplyMovementUpdate() => OnMovementUpdate?.Invoke();
 
     public void ApplyMovementCompleted() => OnMovementCompleted?.Invoke();
+
+    private void LookAside(bool right) => RefreshRotationLookAt(right != (Owner.Parent?.IsTurnedRound ?? false));
 }

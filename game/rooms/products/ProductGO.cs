@@ -85,10 +85,12 @@ public class ProductGO : BlockerMonoBase, IHoldSelectable
             _mouseDrag.OnDragStart -= CountDrag;
     }
 
-    /// <summary>Stands where the record says.</summary>
+    /// <summary>Stands where and as the record says.</summary>
     public ProductGO Init(ProductParamSE record)
     {
         Owner.Position = new Vector3(record.position, 0);
+        if (record.TryGetCustomParam<ProductTurnCustomParamSE>().isTurnedRound)
+            Owner.LocalTurn = Owner.LocalTurn with { Y = (Owner.LocalTurn.Y + 180) % 360 };
         return SetSE(record);
     }
 
@@ -110,22 +112,22 @@ public class ProductGO : BlockerMonoBase, IHoldSelectable
 
     private void CollectParts()
     {
-        foreach (Sprite picture in Owner.GetAllBelow<Sprite>(alsoInactive: true))
-            if (picture.Owner.Name == "MainImg" && !_mainSprites.Contains(picture))
-                _mainSprites.Add(picture);
+        foreach (SceneObject picture in Owner.Children)
+            if (picture.Name == "MainImg")
+                AddMissing(_mainSprites, picture);
         _mainSprite ??= Owner.Get<Sprite>() ?? _mainSprites.FirstOrDefault();
-        AddMissing(_productHolders);
-        AddMissing(_wishDragZones);
-        AddMissing(_innerGOs);
+        AddMissing(_productHolders, Owner);
+        AddMissing(_wishDragZones, Owner);
+        AddMissing(_innerGOs, Owner);
         _innerGOs.RemoveAll(inner => inner.Owner == Owner);
         foreach (ProductHolder holder in _productHolders)
             if (holder.ProductGO is null)
                 holder.EditorValidateSetProduct(this);
     }
 
-    private void AddMissing<T>(List<T> parts) where T : Component
+    private static void AddMissing<T>(List<T> parts, SceneObject below) where T : Component
     {
-        foreach (T part in Owner.GetAllBelow<T>(alsoInactive: true))
+        foreach (T part in below.GetAllBelow<T>(alsoInactive: true))
             if (!parts.Contains(part))
                 parts.Add(part);
     }

@@ -216,26 +216,23 @@ public sealed partial class IsoSpriteSorting : Component
             return;
 
         (SorterPositionOffset, SorterPositionOffset2) = (_pivotLeft.LocalPosition, _pivotRight.LocalPosition);
-        if (_pivotLeft.Place.X <= _pivotRight.Place.X)
-            return;
-
-        // A mirrored thing: its left end stands to the right.
-        Vector3 left = _pivotLeft.LocalPosition, right = _pivotRight.LocalPosition;
-        SorterPositionOffset = new Vector3(-right.X, right.Y, 0);
-        SorterPositionOffset2 = new Vector3(-left.X, left.Y, 0);
     }
 
     private void RefreshPoint1()
     {
         lastPoint1CalculatedFrame = IsoSpriteSortingManager.FrameCount;
-        cachedPoint1 = Owner.Place + new Vector2(SorterPositionOffset.X, SorterPositionOffset.Y);
+        cachedPoint1 = Owner.Place + EndOf(SorterPositionOffset, SorterPositionOffset2);
     }
 
     private void RefreshPoint2()
     {
         lastPoint2CalculatedFrame = IsoSpriteSortingManager.FrameCount;
-        cachedPoint2 = Owner.Place + new Vector2(SorterPositionOffset2.X, SorterPositionOffset2.Y);
+        cachedPoint2 = Owner.Place + EndOf(SorterPositionOffset2, SorterPositionOffset);
     }
+
+    /// <summary>A mirrored thing's left end stands to the right.</summary>
+    private Vector2 EndOf(Vector3 end, Vector3 otherEnd) =>
+        sortType == SortType.Line && Owner.Flat.M11 < 0 ? new Vector2(-otherEnd.X, otherEnd.Y) : new Vector2(end.X, end.Y);
 
     private void RefreshBounds()
     {

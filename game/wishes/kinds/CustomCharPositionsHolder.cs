@@ -28,12 +28,12 @@ public sealed class CustomCharPositionsHolder : Component
             if (cpsfix.character != charType)
                 continue;
             if (_mainPosition is null)
-                return cpsfix.fixVector;
+                return Turn(cpsfix.fixVector);
             if (cpsfix.fixedTr is { } mark)
                 return mark.Place - _mainPosition.Place;
 
             Log.Write("get fixed position : cpsfix.fixedTr == null", this);
-            return cpsfix.fixVector;
+            return Turn(cpsfix.fixVector);
         }
 
         return default;
@@ -43,9 +43,12 @@ public sealed class CustomCharPositionsHolder : Component
     {
         foreach (CharacterPositionSitFix cpsfix in _characterHaveFix)
             if (cpsfix.character == charType && cpsfix.genderType == genderType)
-                return cpsfix.fixVector;
+                return Turn(cpsfix.fixVector);
         return default;
     }
+
+    /// <summary>With the thing, when it is turned round.</summary>
+    private Vector2 Turn(Vector2 fix) => Owner.IsTurnedRound ? fix with { X = -fix.X } : fix;
 }
 
 public static class CustomCharPositionsHolderExtensions

@@ -78,7 +78,7 @@ public sealed class ActivityTests : IDisposable
     {
         foreach ((WishDragZone circle, LocationPerson person) in Tries())
         {
-            SceneObject thing = circle.Wish!.Owner;
+            SceneObject thing = ThingOf(circle);
             if (thing.IsDestroyed)
                 continue;
 
@@ -102,6 +102,7 @@ public sealed class ActivityTests : IDisposable
     /// <summary>A grown-up and a boy, who does many things in his own way.</summary>
     private IEnumerable<(WishDragZone Circle, LocationPerson Person)> Tries() =>
         from circle in WishDragController.Instance!.WishDragZones.ToArray()
+        where !circle.Blocked // furniture stands before some windows
         from name in _people
         select (circle, _game.Person(name));
 
@@ -133,7 +134,9 @@ public sealed class ActivityTests : IDisposable
         Run(() => false, 0.6f);
         if (person.Busy || person.CurrentWish is not null)
             Fault(circle, person, "is busy");
-        if (!_game.Stage.Floor.Contains(person.Owner.Place) || !person.Owner.IsActive)
+
+        // The floor's edge moves by a hair when it is made anew.
+        if (!_game.Stage.Floor.Nearest(person.Owner.Place, 0.02f, out _) || !person.Owner.IsActive)
             Fault(circle, person, "isn't on the floor");
         if (Vector2.Distance(person.Owner.Place, circle.Owner.Place) > _reach)
             Fault(circle, person, "is far away");
@@ -144,7 +147,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     private void Fault(WishDragZone circle, LocationPerson person, string what) =>
-        _faults.Add($"{circle.Wish!.GetType().Name} of {circle.Wish.Owner.Name}: {person.Owner.Name} {what}");
+        _faults.Add($"{circle.Wish!.GetType().Name} of {ThingOf(circle).Name}: {person.Owner.Name} {what}");
 
     private void Run(Func<bool> isSo, float longest)
     {
@@ -154,9 +157,11 @@ public sealed class ActivityTests : IDisposable
 
     private int Coins() => CoinsDataStore.LoadCoins() + _game.Stage.FindAll<SceneCoin>().Count;
 
+    private static SceneObject ThingOf(WishDragZone circle) => circle.Wish!.ProductHolder!.ProductGO!.Owner;
+
     /// <summary>What can be seen of the thing, but for the circle before it.</summary>
     private static string Look(WishDragZone circle) => string.Join(", ",
-        from visual in circle.Wish!.Owner.GetAllBelow<Visual>()
+        from visual in ThingOf(circle).GetAllBelow<Visual>()
         where visual is { IsRunning: true } && !visual.Owner.IsBelow(circle.Owner)
         select $"{visual.Owner.Name} {visual.Owner.Position} {visual.Owner.WorldScale} {visual.Order}");
 }

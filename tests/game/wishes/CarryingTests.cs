@@ -68,7 +68,7 @@ public sealed class CarryingTests : IDisposable
     [Fact]
     public void A_boy_who_makes_way_at_the_mirror_comes_down_from_its_step()
     {
-        SceneObject mirror = HouseInside.Piece(new PlanPiece("step-mirror", 0, 12, 0, 1, PlanLayer.Wall, Thing: "StepMirror"));
+        SceneObject mirror = HouseInside.Piece(FurniturePlan.Stand(Thing.StepMirror, 0, 12));
         _game.Stage.Scene.Children.Add(mirror);
         WishLookInSmallMirror wish = mirror.GetBelow<WishLookInSmallMirror>()!;
         _game.Find("Tavi").Place = wish._wayPoint.Place;
@@ -78,6 +78,22 @@ public sealed class CarryingTests : IDisposable
 
         wish.SetAbortWish(_game.Person("Mama"));
         Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
+    }
+
+    [Fact]
+    public void What_furniture_covers_is_closed_until_it_is_free_again()
+    {
+        WishDragZone circle = Hand.CircleOf(_game, "SofaLagoon");
+        SceneObject chest = HouseInside.Piece(FurniturePlan.Stand(Thing.ShoeChest, 20, 11));
+        _game.Stage.Scene.Children.Add(chest);
+        _game.Run(0.1f);
+        Assert.True(circle.Blocked);
+        Assert.False(Sofa.CanBeStarted(_game.Person("Tavi"), out _));
+
+        chest.Place += new Vector2(2, 0);
+        _game.Run(0.1f);
+        Assert.False(circle.Blocked);
+        Assert.True(Sofa.CanBeStarted(_game.Person("Tavi"), out _));
     }
 
     [Fact]

@@ -66,22 +66,28 @@ public sealed class ThingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Mama")]
-    [InlineData("Papa")]
-    [InlineData("Oskolan")]
-    [InlineData("Brann")]
-    public void Everybodys_hips_rest_on_the_same_cushion(string who)
+    [InlineData("Mama", false)]
+    [InlineData("Papa", true)]
+    [InlineData("Oskolan", false)]
+    [InlineData("Brann", true)]
+    public void Everybodys_hips_rest_on_the_same_cushion_and_they_look_into_the_room(string who, bool isTurnedRound)
     {
         _game.Open("HouseInside");
+        if (isTurnedRound)
+            _game.Find("SofaLagoon").LocalTurn = new Vector3(0, 180, 0);
         WishSitOnSofa sofa = _game.Find<WishSitOnSofa>("SofaLagoon");
         sofa.StartWish(_game.Person(who), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
-        _game.Until(() => _game.Find(who).Parent == sofa.Owner);
+        _game.Until(() => _game.Find(who).Parent == sofa._sofa);
         _game.Run(1.5f);
 
         Figure figure = _game.Find<Figure>(who);
         Assert.True(figure.Rig!.TryBone("hips", out Matrix3x2 hips));
         Vector2 place = figure.Owner.ToWorld(new Vector2(hips.M31, -hips.M32) / 100);
         Assert.Equal(0, Vector2.Distance(place, sofa._sitPos.Place), 0.1f);
+        Assert.Equal(!isTurnedRound, _game.Find(who).IsTurnedRound);
+
+        sofa.SetAbortWish(null);
+        Assert.Equal(!isTurnedRound, _game.Find(who).IsTurnedRound);
     }
 
     [Fact]

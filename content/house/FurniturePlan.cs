@@ -1,0 +1,56 @@
+namespace Leaflock.Content;
+
+/// <summary>
+/// Which furniture stands where when a family moves in. The two numbers are the cell of its corner that is farthest from the
+/// player; its size and all else tells the <see cref="Catalogue"/>.
+/// </summary>
+public static class FurniturePlan
+{
+    public static readonly PlanPiece[] House =
+    [
+        // Kitchen
+        Stand(Thing.KitchenWindow, 2, 0), Stand(Thing.KitchenWindow, 8, 0, copy: 2), Stand(Thing.KitchenWindow, 0, 4, copy: 3, turnedRound: true),
+        Stand(Thing.WallCupboard, 11, 0),
+        Stand(Thing.FridgeMint, 0, 0), Stand(Thing.Sink, 2, 0), Stand(Thing.Stove, 5, 0), Stand(Thing.JuiceBar, 0, 7),
+        Stand(Thing.ChairOak, 7, 3), Stand(Thing.ChairOak, 3, 4, copy: 2, turnedRound: true), Stand(Thing.TableOak, 5, 4),
+
+        // Living room
+        Stand(Thing.RugSun, 15, 13),
+        Stand(Thing.LowShelf, 9, 9), Stand(Thing.ArmchairCoral, 13, 9), Stand(Thing.LampHoney, 15, 9), Stand(Thing.SofaLagoon, 19, 9),
+        Stand(Thing.TvWood, 9, 15), Stand(Thing.ToyBox, 23, 17),
+
+        // Bathroom
+        Stand(Thing.TowelRail, 0, 15),
+        Stand(Thing.BathWhite, 0, 9), Stand(Thing.Washbasin, 0, 14), Stand(Thing.ShowerCabin, 0, 16), Stand(Thing.Toilet, 4, 9),
+
+        // Hallway and hobby room
+        Stand(Thing.HobbyWindow, 34, 0),
+        Stand(Thing.CoatWardrobe, 24, 0), Stand(Thing.BigMirror, 28, 0), Stand(Thing.WashingMachine, 30, 0), Stand(Thing.Bookcase, 32, 0),
+
+        // Bedrooms
+        Stand(Thing.BoysWindow, 15, 0), Stand(Thing.BoysWindow, 20, 0, copy: 2), Stand(Thing.ParentsWindow, 0, 22), Stand(Thing.LittleWindow, 0, 32),
+        Stand(Thing.NightstandWood, 0, 18), Stand(Thing.BigBedSky, 0, 20), Stand(Thing.CotMint, 0, 29),
+    ];
+
+    public static readonly PlanPiece[] Garden =
+    [
+        Stand(Thing.FlowerBed, 1, 0), Stand(Thing.FlowerBed, 5, 0, copy: 2), Stand(Thing.FlowerBed, 17, 0, copy: 3),
+        Stand(Thing.BerryBush, 21, 0), Stand(Thing.BerryBush, 24, 0, copy: 2), Stand(Thing.AppleTree, 30, 0),
+        Stand(Thing.OldTree, 32, 4), Stand(Thing.OldTree, 32, 8, copy: 2), Stand(Thing.OldTree, 32, 12, copy: 3), Stand(Thing.OldTree, 32, 16, copy: 4),
+        Stand(Thing.Swing, 1, 4), Stand(Thing.BigPool, 21, 5),
+    ];
+
+    /// <param name="copy">Counts those that are alike. Saved games know them by it: it is never changed.</param>
+    /// <param name="turnedRound">The other way than its kind stands in its own room.</param>
+    public static PlanPiece Stand(Thing thing, float x, float y, int copy = 1, bool turnedRound = false)
+    {
+        CatalogueRow row = Catalogue.Of(thing);
+        Footing footing = row.Footing;
+        bool isAtLeft = footing.IsAtLeft != turnedRound;
+        (int wide, int deep) = isAtLeft ? (footing.Deep, footing.Wide) : (footing.Wide, footing.Deep);
+
+        // What hangs at the left is drawn for its wall, everything else for the right.
+        bool isMirrored = footing.IsOnWall ? turnedRound : isAtLeft;
+        return new PlanPiece(row.Art, x, y, wide, deep, row.Layer, isMirrored) { Thing = thing, Copy = copy, IsTurnedRound = turnedRound };
+    }
+}

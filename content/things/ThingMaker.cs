@@ -1,0 +1,127 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>
+/// A piece of furniture in the making. It is made as it stands at a right-hand wall and knows nothing of its place: at a
+/// left-hand wall the whole thing is turned round. Places are cells from the middle of its footprint: <c>along</c> the wall
+/// to the right, <c>before</c> it into the room, and up.
+/// </summary>
+internal sealed class ThingMaker
+{
+    /// <summary>In cells.</summary>
+    private const float Headroom = 5;
+
+    private readonly CatalogueRow _row;
+    private readonly SceneObject _picture;
+
+    private ThingMaker(CatalogueRow row)
+    {
+        _row = row;
+        _picture = new SceneObject("MainImg") { Components = { Draw(row.Art) } };
+        Product = new ProductGO { _productSO = Products.Of(row.Thing) };
+        Root = new SceneObject(row.Thing.ToString())
+        {
+            LocalTurn = TurnFor(row.Footing.IsAtLeft),
+            Components = { Product, new SortingGroup { SortingLayer = row.Layer == PlanLayer.Object ? SortingLayers.Default : row.Layer.ToString() } },
+            Children = { _picture },
+        };
+        if (row.Layer == PlanLayer.Object)
+            StandOnFloor();
+        if (row.Layer == PlanLayer.Floor)
+            HouseFloor.Carpet(Root, Centred(row));
+    }
+
+    public SceneObject Root { get; }
+    public ProductGO Product { get; }
+
+    /// <summary>The name of its drawing.</summary>
+    public string Art => _row.Art;
+
+    public static SceneObject Make(CatalogueRow row)
+    {
+        ThingMaker thing = new(row);
+        foreach (Action<ThingMaker> add in ThingUses.Of(row.Thing))
+            add(thing);
+        return thing.Root;
+    }
+
+    public static Vector3 TurnFor(bool leftWall) => new(0, leftWall ? 180 : 0, 0);
+
+    public SceneObject Mark(string name, float along, float before, float height = 0)
+    {
+        Vector2 place = HousePlan.ToWorld(along, before, height);
+        SceneObject mark = new(name, place.X, place.Y);
+        Root.Children.Add(mark);
+        return mark;
+    }
+
+    /// <summary>A further drawing of the same thing; all share one origin.</summary>
+    public SceneObject Drawing(string part, int order, bool isShown = true)
+    {
+        Sprite picture = Draw($"{Art}-{part}");
+        picture.Order = order;
+        SceneObject drawing = new(part) { Active = isShown, Components = { picture } };
+        _picture.Children.Add(drawing);
+        return drawing;
+    }
+
+    /// <summary>People on it are drawn between its back and its front, and everybody's hips rest in the same place.</summary>
+    /// <param name="motion">How they sit or lie there.</param>
+    public CustomCharPositionsHolder Carry(string motion, bool hasFront)
+    {
+        _picture.Get<Sprite>()!.Order = -1;
+        MakeHeadroom();
+        if (hasFront)
+            Drawing("front", 1);
+        return Root.Add(Seat.Fitting(motion));
+    }
+
+    /// <param name="kind">A word of <see cref="ThingVoices"/>: what it answers when it is used.</param>
+    public ThingMaker Sounding(string kind)
+    {
+        Root.Add(new ThingSounds { _sounds = ThingVoices.All[kind] });
+        return this;
+    }
+
+    /// <summary>
+    /// What can be done here, and the circle on the floor that starts it. Most people also walk to that circle. A thing may
+    /// have several.
+    /// </summary>
+    public void Activity(float along, float before, Func<SceneObject, WishBase> create)
+    {
+        SceneObject circle = Mark("Circle", along, before);
+        WishBase wish = create(circle);
+        circle.Add(new ProductHolder { _productGO = Product });
+        circle.Add(new RoomTypeHolder());
+        circle.Add(wish);
+        circle.Add(new CanBeStartedRuleMouseDrag());
+        circle.Add(new WishRegistrator());
+        ActivityCircle.Draw(circle, wish);
+    }
+
+    /// <summary>What hangs on a left-hand wall is drawn there; turned round, it has to be turned back.</summary>
+    private Sprite Draw(string art) => new(art) { FlipX = _row.Footing is { IsOnWall: true, IsAtLeft: true } };
+
+    private static PlanPiece Centred(CatalogueRow row) =>
+        new(row.Art, -row.Footing.Wide / 2f, -row.Footing.Deep / 2f, row.Footing.Wide, row.Footing.Deep);
+
+    private void StandOnFloor()
+    {
+        PlanPiece piece = Centred(_row);
+        Root.Add(HouseInside.Base(piece));
+        Root.Add(HouseFloor.Under(piece));
+    }
+
+    /// <summary>Whoever sits here rises above the furniture, and is to cover what stands behind it.</summary>
+    private void MakeHeadroom()
+    {
+        if (Root.Get<IsoSpriteSorting>() is not { } depth)
+            return;
+
+        depth._renderersToSortType = IsoSpriteSorting.RenderersToSortType.CombinedBounds;
+        Mark("Headroom", 0, 0, Headroom / 2).Add(new Sprite { Size = new Vector2(2, Headroom * HousePlan.CellUp), Enabled = false });
+    }
+}

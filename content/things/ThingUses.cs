@@ -1,0 +1,21 @@
+namespace Leaflock.Content;
+
+/// <summary>What can be done with some things that are used alike.</summary>
+internal sealed record ThingUse(Action<ThingMaker> Add, params Thing[] Things);
+
+/// <summary>What can be done with the furniture. Each room has a file of its own.</summary>
+internal static class ThingUses
+{
+    private static readonly ILookup<Thing, Action<ThingMaker>> _all =
+        new[]
+        {
+            BathroomThings.All, KitchenThings.All, HallThings.All, HallwayThings.All, HobbyThings.All, BedroomThings.All, GardenThings.All,
+            Windows.All,
+        }
+        .SelectMany(static room => room)
+        .SelectMany(static use => use.Things, static (use, thing) => (thing, use.Add))
+        .ToLookup(static pair => pair.thing, static pair => pair.Add);
+
+    /// <summary>None for what nobody can use yet.</summary>
+    public static IEnumerable<Action<ThingMaker>> Of(Thing thing) => _all[thing];
+}
