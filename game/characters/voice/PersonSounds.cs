@@ -42,7 +42,7 @@ public sealed class PersonSounds : Component
     private bool IsPlayers => _person is null or { ActiveSelected: true } || _wish?.WishCustomParam is { wishStartType: WishStartType.Regular };
 
     /// <summary>It may belong to another thing than what the person does: a chair at somebody's desk.</summary>
-    private ThingSounds? Seat => Owner.Parent?.Get<ThingSounds>();
+    private ThingSounds? Seat => Owner.Parent?.GetAbove<ThingSounds>();
 
     protected override void OnConfigure()
     {
@@ -142,7 +142,7 @@ public sealed class PersonSounds : Component
         {
             StopUsing();
             _wish = wish;
-            _thing = wish?.Owner.Get<ThingSounds>();
+            _thing = wish?.Owner.GetAbove<ThingSounds>();
         }
 
         if (_thing is null)

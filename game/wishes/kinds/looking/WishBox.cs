@@ -32,7 +32,7 @@ public abstract class WishBox : WishActivity, IClickWishLaucher
         if (_boxClosedGO is not null)
             _boxClosedGO.Active = !isOpen;
         if (isOpen != _isShownOpen)
-            Owner.Get<ThingSounds>()?.Call(isOpen ? "open" : "close");
+            Owner.GetAbove<ThingSounds>()?.Call(isOpen ? "open" : "close");
         _isShownOpen = isOpen;
     }
 }

@@ -55,7 +55,7 @@ public sealed class WishCarpet : WishActivity
     private void StartHoover()
     {
         _isNoisy = true;
-        Owner.Get<ThingSounds>()?.Call("open");
+        Owner.GetAbove<ThingSounds>()?.Call("open");
         AudioController.PlaySound(SFX_HOOVER, StreamGroup.FX, HooverVolume, loop: true);
         int behind = (Character.SortingGroup?.Order ?? 0) - 1;
         _vacuumCleanerParticle = ParticlePlayer.Instance?.PlayVacuumCleaner(Person.Owner.Position, behind);
@@ -72,7 +72,7 @@ public sealed class WishCarpet : WishActivity
         _vacuumCleanerParticle = null;
         AudioControllerBase.StopSound(SFX_HOOVER);
         if (_isNoisy)
-            Owner.Get<ThingSounds>()?.Call("close");
+            Owner.GetAbove<ThingSounds>()?.Call("close");
         _isNoisy = false;
     }
 }

@@ -19,7 +19,7 @@ public sealed class WishLookInMirror : WishActivity, IClickWishLaucher
         if (_lightGO is not null)
             _lightGO.Active = on;
         _lightIsOn = on;
-        Owner.Get<ThingSounds>()?.Call(on ? "open" : "close");
+        Owner.GetAbove<ThingSounds>()?.Call(on ? "open" : "close");
     }
 
     protected override IEnumerator IeLogic()

@@ -61,7 +61,7 @@ public sealed class WishLookInWindow : WishActivity, IClickWishLaucher
     private void After(float animationTime, string sound, Action change)
     {
         _inWindowAnimation = true;
-        Owner.Get<ThingSounds>()?.Call(sound);
+        Owner.GetAbove<ThingSounds>()?.Call(sound);
         this.Wait(animationTime, () =>
         {
             change();
