@@ -29,5 +29,6 @@ public static class GameContent
         Resources.Add(ThingsArea.All);
         Resources.Add(HouseArea.All);
         Resources.Add(PeopleArea.All);
+        Resources.Add(MissionsArea.All);
     }
 }

@@ -35,7 +35,7 @@ Log.OnLine += (level, text, _) =>
 try
 {
     GameContent.Register();
-    Resources.Add([DemoHouse.Template, Walkabout.Template, SpareRoom.Template, MovingDay.Template, Crowd.Template, NewFloors.Template, EffectTable.Template, .. DecorGallery.All, .. Gallery.Scenes, .. PanelGallery.Scenes]);
+    Resources.Add([.. DemoScenes.All]);
     using GameWindow window = new(title: null, size[0], size[1], DataFolder.FindCache()) { IsPatient = true };
     Stage stage = new(new PreferenceStore(preferences), folder, seed: 1);
     window.Connect(stage);

@@ -88,7 +88,11 @@ public sealed class CoinsController : Component
     private IEnumerator IeSpawnCoins(Vector2 pos, int count, bool immediatelyPickUp)
     {
         if (GetSceneCoinFromPool(pos) is not { } coin)
+        {
+            // Earned is earned, also where none can lie about.
+            CoinsSystem.Credit(count);
             yield break;
+        }
 
         coin.Drop(count, immediatelyPickUp);
         coin.OnMouseUpAsButtonClick += OnCoinCollected;

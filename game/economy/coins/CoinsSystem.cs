@@ -38,6 +38,15 @@ public sealed class CoinsSystem : Component
 
     protected override void OnDisabled() => StopAll();
 
+    /// <summary>With the counter's jingle, where there is a counter.</summary>
+    public static void Credit(int coins)
+    {
+        if (Instance.Alive() is { } counter)
+            counter.AddCoins(coins, playSound: true);
+        else
+            CoinsDataStore.AddCoins(coins);
+    }
+
     public void AddCoins(int countCoins, bool playSound)
     {
         SetCurrentCoinsCount();

@@ -69,10 +69,7 @@ public sealed partial class SceneCoin : Component, IPointerClick
             return;
 
         Owe(0);
-        if (CoinsSystem.Instance.Alive() is { } counter)
-            counter.AddCoins(coins, playSound: true);
-        else
-            CoinsDataStore.AddCoins(coins);
+        CoinsSystem.Credit(coins);
     }
 
     private void Owe(int coins)

@@ -26,6 +26,7 @@ public static class StartUp
         ProductCollection.Initialize,
         CollectionRoom.Initialize,
         CollectionRoomSet.Initialize,
+        MissionCollection.Initialize,
         AnalyticsLogSink.Subscribe,
     ];
 

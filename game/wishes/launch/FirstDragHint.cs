@@ -38,6 +38,8 @@ public sealed class FirstDragHint : Component
 
     private IEnumerator IeShow()
     {
+        yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true });
+
         // Ever more rarely: whoever only watches isn't to be pestered.
         for (float patience = Patience; ; patience *= 1.4f)
         {

@@ -33,6 +33,9 @@ public sealed class WishController : BlockerMonoBase
 
     public IReadOnlyList<LocationPerson> Persons => _persons;
 
+    /// <summary>Whether the family may live by itself yet.</summary>
+    public bool IsLaunched => _loop is not null;
+
     protected override void OnInitialized() => Instance = this;
 
     protected override void OnFirstFrame()

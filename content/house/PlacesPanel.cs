@@ -1,0 +1,49 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The way to the other places, behind one button at the left edge.</summary>
+public static class PlacesPanel
+{
+    private const float Step = 102;
+    private const float First = 102;
+
+    /// <summary>Where there is nowhere to go, there is no button.</summary>
+    public static SceneObject? Build(params (Scenes Scene, string Picture)[] places)
+    {
+        // One that isn't built yet would lead into nothing.
+        SceneObject[] buttons = [.. places.Where(static place => Resources.Template<SceneObject>($"Scenes/{place.Scene}") is not null).Select(Button)];
+        if (buttons.Length == 0)
+            return null;
+
+        SwitchButton open = new();
+        Image plate = new("ui/plate") { CatchesTouches = false };
+        SceneObject back = new("Plate") { Components = { Area.At(0.5f, 0.5f, 0, -2, 104, 68 + Step * buttons.Length, new Vector2(0.5f, 1)), plate } };
+        SceneObject panel = new("Places")
+        {
+            Components =
+            {
+                Area.At(0, 1, 66, -278, 104, 104),
+                new ChangeLocationPanel
+                {
+                    _panelImage = plate, _switchButton = open, _locationButtons = [.. buttons.Select(static button => button.Get<UILocationButton>()!)],
+                    _buttonsRectTransform = back.Get<Area>()!,
+                },
+            },
+            Children = { back },
+        };
+        foreach (SceneObject button in buttons)
+            panel.Children.Add(button);
+        panel.Children.Add(Ui.Button("Open places", "button-places", Area.At(0.5f, 0.5f, 0, 0, 96, 102), open));
+        return panel;
+    }
+
+    private static SceneObject Button((Scenes Scene, string Picture) place, int number)
+    {
+        SceneObject button = Ui.Button($"To {place.Scene}", "button-" + place.Picture, Area.At(0.5f, 0.5f, 0, -First - Step * number, 88, 93), out _);
+        button.Components.Add(new UILocationButton { Scene = place.Scene });
+        return button;
+    }
+}

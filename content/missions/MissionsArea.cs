@@ -1,0 +1,9 @@
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Every mission of the family, and what shows missions.</summary>
+internal static class MissionsArea
+{
+    public static Resource[] All => [MissionCard.Way, MissionCard.StartButton];
+}

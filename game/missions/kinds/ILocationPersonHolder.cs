@@ -1,0 +1,7 @@
+namespace Leaflock.Game;
+
+/// <summary>A mission that knows who does it.</summary>
+public interface ILocationPersonHolder
+{
+    LocationPerson? LocationPerson { get; }
+}

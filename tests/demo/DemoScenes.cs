@@ -1,0 +1,22 @@
+using Leaflock.Host;
+
+namespace Leaflock.Demo;
+
+/// <summary>All scenes to try things in.</summary>
+internal static class DemoScenes
+{
+    public static IEnumerable<Resource> All =>
+    [
+        Crowd.Template,
+        DemoHouse.Template,
+        EffectTable.Template,
+        MissionGallery.Template,
+        MovingDay.Template,
+        NewFloors.Template,
+        SpareRoom.Template,
+        Walkabout.Template,
+        .. DecorGallery.All,
+        .. Gallery.Scenes,
+        .. PanelGallery.Scenes,
+    ];
+}
