@@ -11,7 +11,7 @@ public static class MotionSounds
 {
     public static readonly SoundTable Calls = new()
     {
-        { "lift", "SFX_person_lift" }, { "put-down", "SFX_person_land" },
+        { "lift", "SFX_person_lift" }, { "put-down", "SFX_person_land" }, { "tapped", "SFX_hop" },
 
         // Seats
         { "sit", "SFX_sit_wood" }, { "rise", "SFX_get_up" },
@@ -24,7 +24,7 @@ public static class MotionSounds
 
         // Books, cupboards, clothes
         { "take", "SFX_book_take" }, { "page", "SFX_page" }, { "knock", "SFX_search" }, { "knock", "SFX_toy_blocks", "sit-play" }, { "keys", "SFX_keys" }, { "click", "SFX_click_2" }, { "comb", "SFX_hairbrush" },
-        { "rustle", "SFX_search" }, { "rustle", "SFX_shift", "sit", "take-kid", "mirror" }, { "rustle", "SFX_towel", "dry-hands" }, { "rustle", "SFX_unpack", "unpack" },
+        { "rustle", "SFX_search" }, { "rustle", "SFX_shift", "sit", "sit-sofa", "sit-armchair", "sit-high", "sunbathe", "leaf-through", "take-kid", "mirror" }, { "rustle", "SFX_towel", "dry-hands" }, { "rustle", "SFX_unpack", "unpack" },
         { "pat", "SFX_shift" }, { "tickle", "SFX_shift" },
 
         // Water

@@ -85,6 +85,7 @@ public static class People
                 new LocationPerson { _navControl = true },
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
                 new CharacterPointer(),
+                new Greetings(),
                 MotionSounds.Of(type),
                 new CharacterRoomTypeHandler(),
             },

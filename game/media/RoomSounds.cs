@@ -57,13 +57,14 @@ public sealed class RoomSounds : Component
             return;
 
         RoomVoice voice = Find(loop) ?? Find(null) ?? AddVoice();
-        if (voice.Sound != loop || !voice.IsLoop || !voice.Source.IsGoing)
+        if (voice.Source.IsGoing)
         {
-            (voice.Sound, voice.IsLoop, voice.Users, voice.Level) = (loop, true, 0, 0);
-            Start(voice, pitch: 1);
+            voice.Users++;
+            return;
         }
 
-        voice.Users++;
+        (voice.Sound, voice.IsLoop, voice.Users, voice.Level) = (loop, true, 1, 0);
+        Start(voice, pitch: 1);
     }
 
     /// <summary>One less. With the last one it fades.</summary>

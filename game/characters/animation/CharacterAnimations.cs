@@ -38,6 +38,9 @@ public abstract class CharacterAnimations : Component, ICharacterAnimations
             _movementInput = value;
     }
 
+    /// <summary>"No", without leaving off with what it does.</summary>
+    public virtual void ShakeHead() { }
+
     public virtual float JoyRandom() => Play(new AnimRandomJoy(), isLoop: false);
 
     public virtual float IdleRandom(bool isLoop) => 0;

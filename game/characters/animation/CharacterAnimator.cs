@@ -16,6 +16,7 @@ public sealed class CharacterAnimator : CharacterAnimations
     private static readonly int _actionLoop = Animator.Hash("ActionLoop");
     private static readonly int _actionTriggerIndex = Animator.Hash("ActionTriggerIndex");
     private static readonly int _action = Animator.Hash("Action");
+    private static readonly int _shakeHead = Animator.Hash(PersonGraph.ShakeHead);
     private static readonly int _walking = Animator.Hash("Walking");
     private static readonly Wait[] _pauses = [Wait.Seconds(7), Wait.Seconds(8), Wait.Seconds(9)];
 
@@ -101,6 +102,8 @@ public sealed class CharacterAnimator : CharacterAnimations
     }
 
     public override void StopLoopAction() => _animator.SetBool(_actionLoop, false);
+
+    public override void ShakeHead() => _animator.SetTrigger(_shakeHead);
 
     public override void SetWalking(bool walk) => _animator.SetBool(_walking, walk);
 

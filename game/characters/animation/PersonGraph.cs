@@ -15,15 +15,18 @@ public sealed class PersonGraph(
     /// <summary>The state in which people stand and walk.</summary>
     public const string Movement = "Movement";
 
+    /// <summary>The trigger for "no": over whatever else the person does.</summary>
+    public const string ShakeHead = "ShakeHead";
+
     private const string Idle = "idle", Waiting = "waiting", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
 
     /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
     private const string Lean = "carried-lean";
-    private const int Body = 0, Arms = 1, Mouth = 3;
+    private const int Body = 0, Arms = 1, Mood = 2, Mouth = 3;
     private const int Dragged = 28, Sit = 10;
 
     /// <summary>Whoever nobody has asked for anything so long waves at the player.</summary>
-    private const float Patience = 12;
+    private const float Patience = 6;
 
     private const float HopTime = 0.2f, HopHeight = 0.3f, LongestStep = 0.25f, LongestHop = 3, Readiness = 0.6f;
 
@@ -34,7 +37,7 @@ public sealed class PersonGraph(
     private const int NoAction = -1;
 
     private static readonly int[] _seats = [Sit, 17, 18, 19, 200, 201, 202];
-    private static readonly int _action = Animator.Hash("Action");
+    private static readonly int _action = Animator.Hash("Action"), _shakeHead = Animator.Hash(ShakeHead);
 
     private Rig? _rig;
     private Animator? _animator;
@@ -122,6 +125,7 @@ public sealed class PersonGraph(
             BeginHop(way);
         Hop(home, seconds);
         MoveMouth(animator.GetBool("Talking"));
+        MoveHead(animator.TakeTrigger(_shakeHead));
         Face();
     }
 
@@ -244,6 +248,14 @@ public sealed class PersonGraph(
             _rig.Play(Mouth, Talk, loop: true);
         else
             _rig.Clear(Mouth);
+    }
+
+    private void MoveHead(bool refuses)
+    {
+        if (refuses)
+            _rig!.Play(Mood, "not-now", loop: false);
+        else if (_rig!.Playing(Mood) is not null && _rig.Ended(Mood))
+            _rig.Clear(Mood);
     }
 
     /// <summary>Whoever walks away or looks into a mirror shows the back; everybody else is seen from the side, where the face is.</summary>

@@ -56,7 +56,11 @@ public sealed class PersonSounds : Component
     protected override void OnEnabled()
     {
         if (_person is not null)
+        {
             _person.OnDragStarted += HandleLifted;
+            _person.OnClickAsButtonOnMe += HandleTapped;
+        }
+
         if (Owner.Get<CharacterLanding>() is { } landing)
             landing.OnLanded += HandleLanded;
     }
@@ -76,7 +80,11 @@ public sealed class PersonSounds : Component
     protected override void OnDisabled()
     {
         if (_person is not null)
+        {
             _person.OnDragStarted -= HandleLifted;
+            _person.OnClickAsButtonOnMe -= HandleTapped;
+        }
+
         if (Owner.Get<CharacterLanding>() is { } landing)
             landing.OnLanded -= HandleLanded;
         Hear(null);
@@ -178,6 +186,8 @@ public sealed class PersonSounds : Component
     }
 
     private void HandleLifted(LocationPerson person) => Call("lift");
+
+    private void HandleTapped(LocationPerson person) => Call("tapped");
 
     private void HandleLanded() => Call("put-down");
 }

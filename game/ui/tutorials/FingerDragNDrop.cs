@@ -5,8 +5,10 @@ namespace Leaflock.Game;
 /// <summary>Shows how something is dragged somewhere.</summary>
 public class FingerDragNDrop : FingerHint
 {
-    private const float DragTime = 0.5f;
     private const int OnlyOnDemand = 2;
+
+    /// <summary>Seconds from one thing to the other.</summary>
+    internal float _dragTime = 0.5f;
 
     private SceneObject[] _fromVariants = [];
     private SceneObject? _from;
@@ -17,7 +19,7 @@ public class FingerDragNDrop : FingerHint
     public void Play(SceneObject from, SceneObject to, Action? onComplete = null)
     {
         (_from, _to) = (from, to);
-        FingerTutorial hint = Prepare(new DragNDrop(from, to, DragTime)).SetLoops(1);
+        FingerTutorial hint = Prepare(new DragNDrop(from, to, _dragTime)).SetLoops(1);
         if (onComplete is not null)
             hint.OnComplete(onComplete);
         hint.Play();
@@ -27,7 +29,7 @@ public class FingerDragNDrop : FingerHint
     public void Play(SceneObject[] from, SceneObject to, int loopsCount)
     {
         (_fromVariants, _to) = (from, to);
-        Prepare([.. _fromVariants.Select(source => new DragNDrop(source, to, DragTime))]).SetLoops(loopsCount).Play();
+        Prepare([.. _fromVariants.Select(source => new DragNDrop(source, to, _dragTime))]).SetLoops(loopsCount).Play();
     }
 
     public void ChangeSortingOrder(int order) => _finger?.ChangeFingerSortingGroup(order);

@@ -2,13 +2,16 @@ using System.Collections;
 
 namespace Leaflock.Game;
 
-/// <summary>Until the player first puts somebody to use, a hand shows now and then how it is done.</summary>
+/// <summary>
+/// Until the player first puts somebody to use, a hand shows now and then how it is done: twice, so that the second time
+/// is understood, while the circle glows to which it leads.
+/// </summary>
 public sealed class FirstDragHint : Component
 {
     private const float Patience = 2.5f;
 
     internal WishSitOnSofa? _sofa;
-    private readonly FingerDragNDrop _hand = new() { _abortOnClick = true };
+    private readonly FingerDragNDrop _hand = new() { _abortOnClick = true, _dragTime = 1.3f };
     private WishDragController? _drags;
 
     protected override void OnInitialized() => Owner.Add(_hand);
@@ -30,6 +33,28 @@ public sealed class FirstDragHint : Component
             _drags.OnWishStarted -= Finish;
     }
 
+    private void Glow(bool on)
+    {
+        WishDragZone? circle = null;
+        foreach (WishDragZone zone in _drags!.WishDragZones)
+            if (zone.Wish == _sofa)
+                circle = zone;
+
+        // Whoever carries somebody by now sees all circles anyway.
+        if (circle is null || _drags.ShowsZones)
+            return;
+
+        if (!on)
+        {
+            circle.HideDragZone();
+            return;
+        }
+
+        circle.ShowDragZone();
+        circle.IsDragZoneNotPurpleSprite = true;
+        circle.SetStateCircle(true);
+    }
+
     private void Finish(LocationPerson person, WishDragZone zone, WishBase wish)
     {
         _hand.Stop();
@@ -47,12 +72,11 @@ public sealed class FirstDragHint : Component
             if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || FindPerson() is not { } person)
                 continue;
 
-            bool isShowing = true;
-            _hand.Play(person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner, _sofa!._sitPos, () => isShowing = false);
-            yield return Wait.While(() => isShowing && _hand.FingerTutorial!.IsPlaying);
-
-            // It would begin again at once.
-            _hand.Stop();
+            SceneObject body = person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
+            _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
+            Glow(true);
+            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying);
+            Glow(false);
         }
     }
 

@@ -9,7 +9,7 @@ public sealed partial class LocationPerson
 {
     private const float NearDistance = 1;
     private const float ShortestRest = 0.6f;
-    private const float LongestRest = 2.5f;
+    private const float LongestRest = 1.5f;
 
     /// <summary>The two boys try everything, and reach less.</summary>
     public bool IsHero => _character.CharacterType is CharacterType.Tavi or CharacterType.Oskolan;

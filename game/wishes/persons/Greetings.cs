@@ -1,0 +1,103 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game;
+
+/// <summary>
+/// How somebody answers the player: it waves or hops for joy when the house opens, when it is tapped and when it is put
+/// down on a free spot. Put down where somebody else is busy, it shakes its head: "Not now."
+/// </summary>
+public sealed class Greetings : Component
+{
+    private const int Rounds = 2;
+
+    /// <summary>From a circle to the feet.</summary>
+    private const float TakenReach = 2;
+
+    /// <summary>Its feet touch the floor first.</summary>
+    private static readonly Wait _breath = Wait.Seconds(0.35f);
+
+    internal LocationPerson _person = null!;
+    private bool _isOverTaken;
+    private Routine? _answer;
+
+    private CharacterAnimations Animations => _person.Character.CharacterAnimations;
+
+    private bool IsFree => _person is { Busy: false, CurrentWish: null } && !Animations.IsActing && Animations.MovementInput < 0.1f;
+
+    protected override void OnConfigure() => _person ??= Owner.Get<LocationPerson>()!;
+
+    protected override void OnEnabled()
+    {
+        _person.OnClickAsButtonOnMe += HandleTapped;
+        _person.OnDragUpdate += HandleMoved;
+        _person.OnDragEnded += HandlePutDown;
+    }
+
+    protected override void OnFirstFrame() => Run(IeWelcome());
+
+    protected override void OnDisabled()
+    {
+        _person.OnClickAsButtonOnMe -= HandleTapped;
+        _person.OnDragUpdate -= HandleMoved;
+        _person.OnDragEnded -= HandlePutDown;
+    }
+
+    private void HandleTapped(LocationPerson person) => Answer(IeGreet());
+
+    private void HandleMoved(LocationPerson person) => _isOverTaken = IsTaken(Owner.Place);
+
+    private void HandlePutDown(LocationPerson person, Collider[] hits) => Answer(_isOverTaken ? IeRefuse() : IeGreet());
+
+    private void Answer(IEnumerator steps)
+    {
+        Stop(_answer);
+        _answer = Run(steps);
+    }
+
+    private static bool IsTaken(Vector2 place)
+    {
+        if (WishDragController.Instance.Alive() is not { } drags)
+            return false;
+
+        for (int i = 0; i < drags.WishDragZones.Count; i++)
+            if (drags.WishDragZones[i] is { Blocked: true, Wish.IsInUseNow: true } zone && Vector2.Distance(zone.Owner.Place, place) < TakenReach)
+                return true;
+        return false;
+    }
+
+    private IEnumerator IeWelcome()
+    {
+        // Behind a cover nobody would see it.
+        yield return Wait.While(static () => !AudioControllerBase.IsValidPlay());
+        for (int round = 0; round < Rounds; round++)
+        {
+            yield return Wait.Seconds(Dice.Range(0.3f, 1.5f) + round * 3);
+            Greet();
+        }
+    }
+
+    private IEnumerator IeGreet()
+    {
+        yield return _breath;
+        Greet();
+    }
+
+    private void Greet()
+    {
+        if (IsFree)
+            _person.Play(Dice.Range(0, 2) == 0 ? new AnimWalkHello() : new AnimJoy());
+    }
+
+    private IEnumerator IeRefuse()
+    {
+        yield return _breath;
+
+        // Beside the taken thing there was something else to do.
+        if (_person.CurrentWish is not null)
+            yield break;
+
+        Animations.ShakeHead();
+        _person.Character.Voice?.TalkRandomBad();
+    }
+}
