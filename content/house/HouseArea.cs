@@ -9,6 +9,6 @@ internal static class HouseArea
     [
         HouseInside.Scene,
         Coins.Flights, Coins.Coin,
-        .. Effects.All, .. CellMarkers.All,
+        .. Effects.All, .. CellMarkers.All, .. RoomSets.All,
     ];
 }

@@ -24,6 +24,8 @@ public static class HouseInside
             scene.Children.Add(Piece(piece));
         scene.Children.Add(HouseGrids.Build());
         scene.Children.Add(HouseFloor.Rooms());
+        scene.Children.Add(RoomSets.Rooms(RoomType.Kitchen, RoomType.QXRoom, RoomType.Hallway, RoomType.DraffRoom, RoomType.Hall,
+            RoomType.Bathroom, RoomType.BedroomParents, RoomType.YelvaBedroom));
         scene.Children.Add(HouseFamily.Build());
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
@@ -32,7 +34,7 @@ public static class HouseInside
         return scene;
     });
 
-    private static SceneObject HouseScreen() => new("Screen") { Components = { new Canvas() }, Children = { Coins.Counter() } };
+    private static SceneObject HouseScreen() => new("Screen") { Components = { new Canvas() }, Children = { Coins.Counter(), Panels.PackCollected.BuildTree() } };
 
     private static SceneObject Lawn() => new("Lawn", 0.5f, -4.4f)
     {

@@ -33,7 +33,7 @@ public static class Panels
                 _packImage = pack, _stars = [.. stars], _shownPos = new Vector2(0, -30), _hiddenPos = new Vector2(0, -440), _tweenShowDuration = 0.8f,
                 _easeShow = Ease.BackOut,
             },
-            [new("Pack") { Components = { Area.Filling(64), pack } }, .. stars]);
+            [new("Pack") { Components = { Area.Filling(46), pack } }, .. stars]);
     });
 
     public static readonly Template<RewardCoinsPanel> RewardCoins = new("UI/RewardCoinsPanel", static () =>

@@ -43,14 +43,14 @@ internal static class PanelGallery
         rope.LocalPlace = new Vector2(330, 0);
         float progress = 0;
         reward.Get<RewardCoinsPanel>()!.SetCoinsAmount(150);
-        Picture sofa = Pictures.Get("sofa-berry")!;
+        Picture set = Pictures.Get("set-hall")!;
 
         SceneObject room = Room("PanelGallery",
             bar, Locations(),
             Trigger(0, "furniture", () => side.Get<UIPanelBase>()!.Show()),
             Trigger(1, "clothes", () => other.Get<UIPanelBase>()!.Show()),
             Trigger(2, "no", () => warning.Get<UIWarningPanel>()!.Show(WarningType.NoFreePlace)),
-            Trigger(3, "star", () => pack.Get<UIPackCollectedPanel>()!.ShowCollectedPack(sofa)),
+            Trigger(3, "star", () => pack.Get<UIPackCollectedPanel>()!.ShowCollectedPack(set)),
             Trigger(4, "gift", () => reward.Get<RewardCoinsPanel>()!.Show()),
             Trigger(5, "plus", () => bar.Get<UIProgressbar>()!.SetValue(progress = progress >= 1 ? 0 : progress + 0.25f)),
             Trigger(6, "yes", () => rope.Get<MoveButtonOnRope>()!.ShowButton(needParticle: true)),
