@@ -1,4 +1,6 @@
 using System.Text.Json;
+using Leaflock.Content;
+using Leaflock.Game;
 
 namespace Leaflock.Tests;
 
@@ -17,6 +19,13 @@ public sealed class SoundFilesTests
 
         Assert.Equal(Names(""), seconds.Keys.Order(StringComparer.Ordinal));
         Assert.All(seconds, sound => Assert.InRange(sound.Value, .1, 120));
+    }
+
+    [Fact]
+    public void Every_sound_of_people_and_things_is_there()
+    {
+        SoundTable[] tables = [MotionSounds.Calls, MotionSounds.Voice, MotionSounds.Loops, MotionSounds.Steps, MotionSounds.SmallSteps, .. ThingVoices.All.Values];
+        Assert.Empty(tables.SelectMany(static table => table).Where(static sound => sound is { Name: not "", IsThere: false }).Select(static sound => sound.Name));
     }
 
     private static string[] Names(string folder)

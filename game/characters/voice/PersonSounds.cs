@@ -10,7 +10,7 @@ public sealed class PersonSounds : Component
     private const string Step = "step";
 
     /// <summary>Seconds between two sounds of somebody whom nobody watches in particular.</summary>
-    private const double BackgroundPause = 3.5;
+    private const double BackgroundPause = 7;
 
     /// <summary>Of small feet that hurry only every other step is heard.</summary>
     private const double ShortestStep = 0.22;
