@@ -26,6 +26,8 @@ public static class Footprint
     /// <summary>High enough that a carried piece doesn't hide its own cells.</summary>
     private const float Lift = 1.1f;
 
+    private const float LiftOnWall = 0.5f;
+
     /// <summary>
     /// The last line of a template: the product has its pictures by then, the main one in a child "MainImg", and its origin is
     /// the middle of its cells, for wall things on the line where wall and floor meet.
@@ -51,11 +53,11 @@ public static class Footprint
         Add(product, new InputListener());
         Add(product, new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default });
         Add(product, new MouseDragSortingOrder());
-        Add(product, new ProductGridPlacerMouseDrag());
+        Add(product, new ProductGridPlacerMouseDrag { _srcDragImage = Hand(picture?.LocalBounds.Max.Y ?? 0) });
         Add(product, new ProductOnItsWay());
         Add(product, new ProductPlaceParticle { _srcParticle = Effects.PutDown });
         if (picture is not null)
-            LetRise(product, picture);
+            LetRise(product, picture, hangs ? LiftOnWall : Lift);
 
         // A tap on a carpet sends people there as one on the floor does.
         if (rests == Rests.AsCarpet)
@@ -82,14 +84,20 @@ public static class Footprint
         HousePlan.ToWorld(columns / 2, -rows / 2), HousePlan.ToWorld(-columns / 2, -rows / 2),
     ];
 
+    /// <summary>Closes over a piece as soon as the finger has it.</summary>
+    private static Template<SceneObject> Hand(float height) => new("Effects/MovingHand", () => new SceneObject("Hand", 0, height + 0.1f)
+    {
+        Children = { new SceneObject("Picture") { LocalScale = new Vector3(0.6f), Components = { new Sprite("ui/hand-closed") { Order = 2 } } } },
+    });
+
     /// <summary>All its drawings hide together behind one that is lifted.</summary>
-    private static void LetRise(SceneObject product, Sprite picture)
+    private static void LetRise(SceneObject product, Sprite picture, float height)
     {
         foreach (SceneObject drawing in product.Children.Where(child => child != picture.Owner && child.Get<Sprite>() is not null).ToArray())
             drawing.SetParent(picture.Owner);
         Sprite lifted = new() { Picture = picture.Picture, FlipX = picture.FlipX };
         product.Children.Add(new SceneObject("_visualTrans") { Children = { new SceneObject("_visualSprite") { Components = { lifted } } } });
-        Add(product, new ProductGOVisualPlacer { _jumpVal = Lift });
+        Add(product, new ProductGOVisualPlacer { _jumpVal = height });
     }
 
     /// <summary>Unless the template has brought one of its own.</summary>

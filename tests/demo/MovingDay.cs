@@ -7,10 +7,12 @@ namespace Leaflock.Demo;
 /// <summary>The house with a few pieces that can be carried about, at both kinds of wall.</summary>
 internal static class MovingDay
 {
+    public static readonly Template<ProductGO> Sofa = new("Demo/Sofa", static () => Piece("SofaBerry", "sofa-berry", 9, 18, 4, 2));
+
     public static readonly Template<SceneObject> Template = new("Scenes/MovingDay", static () =>
     {
         SceneObject house = HouseInside.Scene.BuildTree();
-        house.Children.Add(Piece("SofaBerry", "sofa-berry", 9, 18, 4, 2));
+        house.Children.Add(Sofa.BuildTree());
         house.Children.Add(Piece("PoufBerry", "pouf-berry", 15, 19, 1, 1));
         house.Children.Add(Piece("RugHeart", "rug-heart", 20, 13, 4, 3, Rests.AsCarpet));
         house.Children.Add(Piece("SeaPicture", "sea-picture", 5, 0, 2, 0, Rests.OnWall));
@@ -36,5 +38,15 @@ internal static class MovingDay
             });
         Footprint.Give(piece, wide, deep, rests);
         return piece;
+    }
+
+    public static HelperProductGO ShowGhost(ITemplate<ProductGO> product, float x, float y)
+    {
+        HelperProductGO ghost = HelperProductGO.Of(product).Spawn();
+        ghost.Owner.Place = HousePlan.ToWorld(x, y);
+        ProductGrid footprint = ghost.ProductGO.ProductGridPlacer!.ProductGrid!;
+        ghost.ShowGrid(footprint.TryGetCastGridAreas()[0].GetCells(footprint));
+        ghost.ShowA(0.5f);
+        return ghost;
     }
 }

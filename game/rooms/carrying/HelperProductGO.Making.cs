@@ -4,6 +4,7 @@ namespace Leaflock.Game;
 public sealed partial class HelperProductGO
 {
     private const string Prefix = "HELPER_";
+    private const int OverCells = 10;
 
     public static Template<HelperProductGO> Of(ITemplate<ProductGO> product) => new($"{product.Path}/Ghost", () =>
     {
@@ -23,5 +24,9 @@ public sealed partial class HelperProductGO
             part.Enabled = part == this || part == _mainImg || part is SortingGroup or IsoSpriteSorting;
         foreach (WishDragZone zone in Owner.GetAllBelow<WishDragZone>(alsoInactive: true))
             zone.Owner.Active = false;
+
+        // What stands is sorted by depth; a carpet's ghost would lie under its own cells.
+        if (Owner.Get<IsoSpriteSorting>() is null && Owner.Get<SortingGroup>() is { } group)
+            group.Order += OverCells;
     }
 }

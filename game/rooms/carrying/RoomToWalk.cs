@@ -11,10 +11,12 @@ public sealed class RoomToWalk : Component
     private const float Step = 0.1f;
 
     /// <summary>A circle of which this much is free can still be stood on.</summary>
-    private const float HalfCircle = 0.35f;
+    private const float HalfCircle = 0.25f;
 
     /// <summary>Who was just put there may be about to do something.</summary>
     private const float Patience = 3;
+
+    private static readonly string[] _hops = ["SFX_hop_1", "SFX_hop_2", "SFX_hop_3"];
 
     private readonly FloorPath _path = new();
     private float _waited;
@@ -71,6 +73,7 @@ public sealed class RoomToWalk : Component
         if (!Floor.NearestOpen(person.Owner.Place, out Vector2 free) || Vector2.Distance(free, person.Owner.Place) <= Step)
             return;
 
+        AudioControllerBase.PlayRandom(_hops).Group(StreamGroup.FX).Start();
         person.Character.CharacterMovement.StopMovement();
         if (person.Owner.Get<CharacterLanding>() is { } landing)
             landing.HopTo(free);

@@ -5,7 +5,8 @@ namespace Leaflock.Game;
 /// <summary>The coloured marker of a cell. It comes from a pool and goes back there when it is hidden.</summary>
 public sealed class CellGO : Component
 {
-    private const float PulseScale = 1.5f;
+    /// <summary>Larger, a marker would cover its neighbours.</summary>
+    private const float PulseScale = 1.15f;
     private const float PulseTime = 0.1f;
     private const float PulsePause = 0.5f;
 

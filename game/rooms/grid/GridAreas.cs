@@ -18,14 +18,23 @@ public sealed class GridAreas : Component
 
     public void Init(IReadOnlyList<ProductGO> products)
     {
-        foreach (ProductGO product in products)
+        // A copy: what goes back into the inventory leaves the list.
+        foreach (ProductGO product in products.ToArray())
         {
-            string name = product.ProductParamSE.gridAreaName;
-            if (product.ProductGridPlacer is not { ProductGrid: { } footprint } placer || _grids.Find(grid => grid.Owner.Name == name) is not { } found)
+            if (product.ProductGridPlacer is not { ProductGrid: { } footprint } placer)
                 continue;
 
-            placer.SetGridArea(found);
-            found.SetOnGrid(footprint);
+            ProductParamSE record = product.ProductParamSE;
+            if (_grids.Find(grid => grid.Owner.Name == record.gridAreaName) is { } found)
+            {
+                placer.SetGridArea(found);
+                found.SetOnGrid(footprint);
+            }
+            else if (record is { gridAreaName: "", isStatic: false } && record.position == default)
+            {
+                // It still hung in the air when the game ended.
+                Trash.Instance.Alive()?.DeleteItem(product);
+            }
         }
     }
 

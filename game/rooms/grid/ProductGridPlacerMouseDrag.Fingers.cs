@@ -4,7 +4,7 @@ namespace Leaflock.Game;
 
 // How a piece feels the finger.
 public sealed partial class ProductGridPlacerMouseDrag
-    : IMovedOnMe, IEnded, IMovedAfterHoldOnMoreThanHalfSecOnMe, IHoldOnMoreThanHalfSecOnMe, IClickAsButtonOnMe, IBeganOnMe
+    : IMovedOnMe, IEnded, IMovedAfterHoldOnMoreThanHalfSec, IHoldOnMoreThanHalfSecOnMe, IClickAsButtonOnMe, IBeganOnMe
 {
     private const int NoFinger = -1;
     private const float IconTime = 1;
@@ -14,6 +14,9 @@ public sealed partial class ProductGridPlacerMouseDrag
 
     private int _finger = NoFinger;
     private Vector2 _viewAtPress;
+
+    /// <summary>From its origin to where the finger took hold.</summary>
+    private Vector2 _grip;
     private Tween? _iconTween;
 
     /// <summary>What stands outside is planted firmly.</summary>
@@ -23,12 +26,11 @@ public sealed partial class ProductGridPlacerMouseDrag
 
     public void MovedOnMe(FingerData fingerData)
     {
-        if (Blocked || _startDragType != StartDragType.DragImmediate || _mouseDrag.IsDraggingNow)
+        if (Blocked || _startDragType != StartDragType.DragImmediate || _mouseDrag.IsDraggingNow || _finger != fingerData.fingerId)
             return;
 
         AudioController.PlaySound(SFX_ON_START_DRAG);
-        _finger = fingerData.fingerId;
-        StartDrag();
+        StartDrag(fingerData);
     }
 
     public void Ended(FingerData? fingerData)
@@ -43,7 +45,8 @@ public sealed partial class ProductGridPlacerMouseDrag
         ForgetDrag();
     }
 
-    public void MovedAfterHoldOnMoreThanHalfSecOnMe(FingerData fingerData)
+    /// <summary>Told wherever the finger is by now: a quick one has left a small thing with its first move.</summary>
+    public void MovedAfterHoldOnMoreThanHalfSec(FingerData fingerData)
     {
         if (Blocked || _startDragType != StartDragType.DragAfterHold || ProductUIGODragManager.IsDragNow || IsOutdoors)
             return;
@@ -53,7 +56,7 @@ public sealed partial class ProductGridPlacerMouseDrag
         ProductUIGODragManager.SetDragNow(Owner);
         _isDragging = true;
         AudioController.PlaySound(SFX_ON_START_DRAG);
-        StartDrag();
+        StartDrag(fingerData);
     }
 
     public void HoldOnMoreThanHalfSecOnMe(FingerData fingerData)
@@ -68,14 +71,13 @@ public sealed partial class ProductGridPlacerMouseDrag
     {
         AudioController.PlaySound(SFX_ON_BEGAN_ON_Me);
 
-        // A second finger doesn't take it from the first.
-        if (_mouseDrag.IsDraggingNow)
-            return;
-        (_finger, _viewAtPress) = (fingerData.fingerId, View);
+        // A second finger takes it from the first, as it does with people.
+        (_finger, _viewAtPress, _grip) = (fingerData.fingerId, View, fingerData.worldPos - Owner.Place);
     }
 
-    private void StartDrag()
+    private void StartDrag(FingerData fingerData)
     {
+        Owner.Place = fingerData.worldPos - _grip;
         _mouseDrag.SetEnableDisableDrag(true, isUseMouseUpEvents: false);
         _mouseDrag.SimulateMouseDown(_finger);
     }

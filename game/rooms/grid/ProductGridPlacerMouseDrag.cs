@@ -52,7 +52,8 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
 
     protected override void OnFirstFrame()
     {
-        _moveIcon = _srcDragImage?.SpawnObject(Owner);
+        // Rises with the picture.
+        _moveIcon = _srcDragImage?.SpawnObject(Owner.Find("_visualTrans") ?? Owner);
         if (_moveIcon is not null)
             _moveIcon.LocalScale = default;
     }

@@ -132,9 +132,11 @@ public partial class MouseDrag
 
     internal static bool IsDown(int finger)
     {
-        foreach (Touch touch in Stage.Current.Input.Touches)
-            if (touch.Finger == finger)
-                return !touch.IsOver;
+        // By number: this is asked each frame, and the interface's enumerator would be garbage.
+        IReadOnlyList<Touch> touches = Stage.Current.Input.Touches;
+        for (int i = 0; i < touches.Count; i++)
+            if (touches[i].Finger == finger)
+                return !touches[i].IsOver;
         return false;
     }
 
