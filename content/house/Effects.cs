@@ -21,13 +21,9 @@ public static class Effects
             From = new Vector2(0.4f, 0.2f), Drag = 3, SizeOverLife = Swell(), ColorOverLife = FadeOut(_milk),
         }, Confetti(18)));
 
+    /// <summary>Two fountains, left and right of whoever did it: the laughing face between them stays free.</summary>
     public static readonly Template<SceneObject> WellDone = new("Effects/WellDone", static () =>
-        Burst("WellDonePFX", new Particles
-        {
-            SortingLayer = InFront, Pictures = Drawings("star", "heart"), Burst = 9, Life = (0.9f, 1.5f), Speed = (1.6f, 3.2f), Size = (0.3f, 0.5f),
-            Direction = (90, 130), Turn = (-25, 25), Spin = (-60, 60), Force = new Vector2(0, -2.2f), Drag = 0.8f,
-            SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White), RealTime = true,
-        }, Confetti(24), Sparkles(5, new Vector2(0.9f, 0.7f))));
+        Burst("WellDonePFX", Beside(1, Stars(5)), Beside(-1, Stars(5)), Beside(1, Confetti(14)), Beside(-1, Confetti(14))));
 
     /// <summary>Where a dragged person would land: a ring on the floor that breathes.</summary>
     public static readonly Template<SceneObject> Glow = new("Effects/Glow", static () => Ring("Glow_DragZone", _leaf, 1));
@@ -196,6 +192,20 @@ public static class Effects
         Life = (0.8f, 1.5f), Speed = (2, 4.4f), Size = (0.12f, 0.22f), Direction = (90, 110), Spin = (-360, 360), Force = new Vector2(0, -5),
         Drag = 1.2f, ColorOverLife = FadeOut(Color.White), RealTime = true,
     };
+
+    private static Particles Stars(int count) => new()
+    {
+        SortingLayer = InFront, Pictures = Drawings("star", "heart"), Burst = count, Life = (0.9f, 1.5f), Speed = (1.6f, 3.2f), Size = (0.3f, 0.5f),
+        Turn = (-25, 25), Spin = (-60, 60), Force = new Vector2(0, -2.2f), Drag = 0.8f,
+        SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White), RealTime = true,
+    };
+
+    /// <param name="side">1 = right of the person, -1 = left.</param>
+    private static Particles Beside(int side, Particles fountain)
+    {
+        (fountain.Start, fountain.From, fountain.Direction) = (new Vector2(0.8f * side, -0.3f), new Vector2(0.2f, 0.15f), (90 - 28 * side, 40));
+        return fountain;
+    }
 
     private static Particles Sparkles(int count, Vector2 from) => new()
     {

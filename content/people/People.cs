@@ -98,7 +98,7 @@ public static class People
                     Children = { Hand("LeftHand", ItemHolderType.LeftHand, "propF"), Hand("RightHand", ItemHolderType.RightHand, "propB") },
                 },
                 head, body, tool, goal, ripple,
-                Marker("Pointer", "ui/selection-pointer", height + 0.45f),
+                Marker("Pointer", "ui/selection-pointer", height + 0.1f),
 
                 // The game brings this one itself to scale 1.
                 new SceneObject("DragImage") { Children = { Marker("Hand", "ui/hand-closed", height + 0.48f, 0.6f) } },

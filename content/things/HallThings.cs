@@ -17,13 +17,13 @@ internal static class HallThings
 
     private static void Sofa(ThingMaker thing) => thing.Sounding("cushion").Activity(0.3f, 1.6f, circle => new WishSitOnSofa
     {
-        _wayPoint = circle, _sofa = thing.Root, _sitPos = thing.Mark("Seat", 0.75f, 0.25f, 1.15f), _lookAtPosition = thing.Mark("Look", 0, 4),
+        _wayPoint = circle, _sofa = thing.Root, _sitPos = thing.Mark("Seat", 0.75f, 0.7f, 1.13f), _lookAtPosition = thing.Mark("Look", 0, 4),
         _fixedPositionHolder = thing.Carry("sit-sofa", hasFront: true),
     });
 
     private static void Armchair(ThingMaker thing) => thing.Sounding("cushion").Activity(0, 1.6f, circle => new WishSitInArmchair
     {
-        _wayPoint = circle, _armchair = thing.Root, _sitInArmchairPos = thing.Mark("Seat", 0, 0.25f, 1.15f), _lookAtPosition = thing.Mark("Look", 0, 4),
+        _wayPoint = circle, _armchair = thing.Root, _sitInArmchairPos = thing.Mark("Seat", 0, 0.7f, 1.13f), _lookAtPosition = thing.Mark("Look", 0, 4),
         _fixedPositionHolder = thing.Carry("sit-armchair", hasFront: true), _productGO = thing.Product,
     });
 

@@ -46,6 +46,9 @@ public sealed class Particles : Visual
     /// <summary>Half the size of the ellipse from which they start.</summary>
     public Vector2 From { get; set; }
 
+    /// <summary>The ellipse's middle, seen from the object.</summary>
+    public Vector2 Start { get; set; }
+
     public Curve? SizeOverLife { get; set; }
     public Gradient? ColorOverLife { get; set; }
     public Blend Blend { get; set; }
@@ -211,7 +214,7 @@ public sealed class Particles : Visual
         Particle made = new()
         {
             Picture = Pictures.Length > 0 ? Pictures[_dice.Next(Pictures.Length)] : null,
-            Place = From * outwards * new Vector2(MathF.Cos(around), MathF.Sin(around)),
+            Place = Start + From * outwards * new Vector2(MathF.Cos(around), MathF.Sin(around)),
             Speed = Between(Speed) * new Vector2(MathF.Cos(direction), MathF.Sin(direction)),
             Angle = Between(Turn), Spin = Between(Spin), Size = Between(Size), Life = Math.Max(1e-3f, Between(Life)),
         };
