@@ -11,10 +11,10 @@ public static class Songs
     // Loudness as heard: below the voices, and the house's softest, since it is heard for an hour.
     public static readonly Dictionary<string, (double Lufs, Func<Song> Make)> All = new()
     {
-        ["Scout_music_2"] = (-22, Menu),
+        ["Scout_music_2"] = (-23, Menu),
         ["Q&X Cafe Music 1"] = (-26, House),
-        ["Q&X Cafe Music 2"] = (-23, Shop),
-        ["Q&X Cafe Music 3"] = (-22, Games),
+        ["Q&X Cafe Music 2"] = (-24, Shop),
+        ["Q&X Cafe Music 3"] = (-23, Games),
     };
 
     /// <summary>The front door opens: sunny, walking, whistled.</summary>
