@@ -9,7 +9,7 @@ public static class FlatPlan
         new("rug-heart", 4, 4, 4, 3, PlanLayer.Floor),
         new("flat-wall", 0, 0, 12, 0, PlanLayer.Wall),
         new("flat-wall-left", 0, 0, 0, 9, PlanLayer.Wall),
-        new("kitchen-window-left", 0, 5, 0, 2, PlanLayer.Wall),
+        new("flat-window-left", 0, 5, 0, 2, PlanLayer.Wall),
         new("shelf-half-up", 7, 0, 2, 0, PlanLayer.Wall),
         new("sun-picture-right", 5, 0, 2, 0, PlanLayer.Wall),
         new("laundry-line", 6, 2, 5, 0),

@@ -167,6 +167,10 @@ public static class Walls
     {
         yield return Blind("window-blind");
         yield return Blind("window-blind-left").ForLeftWall("window-blind-left");
+        yield return new Piece("flat", 2, 0)
+            .OnLeft(0, f => Window(f, .14, 2.15, 1.72, 1.75, Honey, open: false, EveningTown))
+            .Stand(0, 0, 2, 0, 4.4)
+            .ForLeftWall("flat-window-left");
         foreach (var (room, curtain, left) in new[] { ("kitchen", Coral, false), ("boys", Coral, false), ("hobby", Lagoon, false), ("bathroom", Honey, true), ("parents", Honey, true), ("little", Honey, true) })
             foreach (bool open in new[] { false, true })
             {
@@ -185,11 +189,11 @@ public static class Walls
         f.Shape(1, 3.2, Forms.Star, Cream, 1.3).Rect(.99, 2.34, .02, .18, Bark).Disc(1, 2.32, .05, Coral);
     });
 
-    private static void Window(Face f, double u, double v, double w, double h, Col curtain, bool open)
+    private static void Window(Face f, double u, double v, double w, double h, Col curtain, bool open, Action<Face, double, double, double, double>? view = null)
     {
         string N(double x) => Piece.N(x * 100);
         f.Rect(u - .14, v - .22, w + .32, h + .38, Plum, .1, .13).Rect(u - .12, v - .12, w + .24, h + .24, Milk, .08);
-        View(f, u, v, w, h);
+        (view ?? View)(f, u, v, w, h);
         if (open)
         {
             // both wings stand inside the room, so they look narrow
@@ -222,5 +226,24 @@ public static class Walls
         f.Disc(u + w * .72, v + h * .76, .17, Honey.Mix(Milk, .3)).Shape(u + w * .3, v + h * .78, Forms.Cloud, Milk, .9);
         f.Path($"M{N(u)} {N(v + h * .3)}Q{N(u + w * .3)} {N(v + h * .55)} {N(u + w * .6)} {N(v + h * .28)}T{N(u + w)} {N(v + h * .35)}V{N(v)}H{N(u)}Z", Leaf.Mix(Milk, .25));
         f.Disc(u + w * .25, v + h * .2, .2, Pine.Mix(Leaf, .5)).Disc(u + w * .4, v + h * .13, .2, Leaf).Disc(u + w * .8, v + h * .14, .15, Pine.Mix(Leaf, .7));
+    }
+
+    /// <summary>The neighbours' lit windows under the same sky that surrounds the old flat.</summary>
+    private static void EveningTown(Face f, double u, double v, double w, double h)
+    {
+        const double Pane = .1, Lane = .2;
+        f.Rect(u, v, w, h, Lilac.Mix(Sky, .3), .04);
+        f.Rect(u, v, w, h * .75, Coral.Mix(Cream, .4), 0, .4).Rect(u, v, w, h * .55, Apricot.Mix(Cream, .5), 0, .5);
+        f.Light(u, v, w, h, u + w / 2, v, h * 1.1, .6);
+        f.Disc(u + w * .78, v + h * .84, .1, Cream);
+
+        foreach (var (left, wide, tall, wall) in new[] { (.0, .3, .52, Lilac.Mix(Coral, .4)), (.3, .34, .36, Coral.Mix(Lilac, .35)), (.64, .36, .62, Lilac.Mix(Berry, .3)) })
+        {
+            double from = u + w * left, to = from + w * wide, roof = v + h * tall;
+            f.Rect(from, v, to - from, roof - v, wall.Mix(Cream, .3));
+            for (double x = from + Lane / 2; x + Pane < to; x += Lane)
+                for (double y = v + Lane; y + Pane < roof; y += Lane * 1.2)
+                    f.Rect(x, y, Pane, Pane * 1.3, (int)(x * 31 + y * 17) % 3 == 0 ? wall.Mix(Plum, .3) : Honey.Mix(Cream, .35), .01);
+        }
     }
 }
