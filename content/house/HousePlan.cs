@@ -23,6 +23,7 @@ public static class HousePlan
 
     public static readonly PlanPiece[] Grounds =
     [
+        .. SurroundingsPlan.All,
         OnLawn("path", 27, 9, 2, 21, PlanLayer.Ground),
         OnLawn("garden-steps", 11, 21, 3, 3, PlanLayer.Ground),
 
@@ -76,7 +77,7 @@ public static class HousePlan
     public static readonly PlanPiece[] Garden =
     [
         OnLawn("tree", 15, 28, 2, 2), OnLawn("tree", 32, 14, 2, 2), OnLawn("tree-blossom", 21, 26, 2, 2), OnLawn("tree", 38, 17, 2, 2), OnLawn("tree", 4, 43, 2, 2),
-        OnLawn("bush-berry", 13, 25, 2, 1), OnLawn("bush-honey", 16, 35, 2, 1), OnLawn("bush-berry", 33, 23, 2, 1), OnLawn("bush-honey", 41, 12, 2, 1),
+        OnLawn("bush-berry", 13, 25, 2, 1), OnLawn("bush-berry", 33, 23, 2, 1), OnLawn("bush-honey", 41, 12, 2, 1),
         .. Enumerable.Range(0, 3).Select(i => OnLawn("fence", 18 + i * 3, 30, 3, 0)),
         .. Enumerable.Range(0, 2).Select(i => OnLawn("fence", 29 + i * 3, 30, 3, 0)),
         OnLawn("mailbox", 29, 28, 1, 1), OnLawn("garden-lamp", 26, 24, 1, 1), OnLawn("garden-lamp", 29, 18, 1, 1),

@@ -10,7 +10,7 @@ using Art;
 using Leaflock.Content;
 
 // One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
-Piece[] pieces = [.. SceneArt.Pieces(), .. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All(), .. Places.All()];
+Piece[] pieces = [.. SceneArt.Pieces(), .. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Village.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All(), .. Places.All()];
 Action<string>[] others = [UiWriter.Write, folder => SceneArt.Write(folder, pieces)];
 
 string root = Folders.Project();

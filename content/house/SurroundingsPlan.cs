@@ -1,0 +1,51 @@
+namespace Leaflock.Content;
+
+/// <summary>What the child sees beyond the garden: the street before the gate, the neighbours behind the fence, and a pond.</summary>
+public static class SurroundingsPlan
+{
+    /// <summary>From back to front.</summary>
+    public static IEnumerable<PlanPiece> All => [.. Neighbours, .. Lanes, .. Street, .. Meadow];
+
+    /// <summary>Comes up from below, turns, and passes the garden gate.</summary>
+    public static readonly PlanPiece[] Street =
+    [
+        Flat("street-bend", 12.5f, 30.9f, 8, 8),
+        .. Enumerable.Range(0, 6).Select(i => Flat("street", 20.5f + i * 8, 31.9f, 8, 6)),
+        .. Enumerable.Range(0, 3).Select(i => Flat("street-left", 13.5f, 38.9f + i * 8, 6, 8)),
+    ];
+
+    /// <summary>Two rows of cottages; their gardens end at the lanes.</summary>
+    private static readonly PlanPiece[] Neighbours =
+    [
+        .. Row("tree", (-20, -20), (-6, -36), (6, -40), (17, -34), (24, -28), (-36, -6), (-40, 6), (-34, 17), (-28, 24)),
+        Flat("cottage-honey", -9, -25, 8, 6), Flat("cottage-coral", 4, -25, 8, 6), Flat("cottage-lagoon", 17, -25, 8, 6), Flat("cottage-honey", 30, -25, 8, 6),
+        Mirrored("cottage-lagoon", -25, -9, 6, 8), Mirrored("cottage-honey", -25, 4, 6, 8), Mirrored("cottage-coral", -25, 17, 6, 8),
+        .. Row("tree-blossom", (0, -20), (13, -20), (26, -20), (-20, 0), (-20, 13), (-20, 26)),
+        .. Enumerable.Range(0, 10).Select(i => Flat("hedge", -10 + i * 5, -15, 4, 1)),
+        .. Enumerable.Range(0, 9).Select(i => Mirrored("hedge", -15, -10 + i * 5, 1, 4)),
+    ];
+
+    private static readonly PlanPiece[] Lanes =
+    [
+        .. Enumerable.Range(0, 3).Select(i => Mirrored("path", -13 + i * 21, -13, 21, 2)),
+        .. Enumerable.Range(0, 3).Select(i => Flat("path", -13, -11 + i * 21, 2, 21)),
+    ];
+
+    private static readonly PlanPiece[] Meadow =
+    [
+        Flat("pond", 42, 15, 8, 6),
+        .. Row("tree", (50, 12), (46, 24)), .. Row("tree-blossom", (52, 20)),
+
+        // within the street's bend
+        .. Row("tree-blossom", (27, 41)), .. Row("tree", (23, 46)), Flat("bush-honey", 24, 41, 2, 1), Flat("bush-berry", 31, 41, 2, 1),
+        .. Row("tree", (6, 53)), Flat("bush-berry", 9, 47, 2, 1),
+    ];
+
+    private static IEnumerable<PlanPiece> Row(string tree, params (float X, float Y)[] places) =>
+        places.Select(place => Flat(tree, place.X, place.Y, 2, 2));
+
+    /// <summary>Nobody walks here, so the order in the list is all the depth that is needed.</summary>
+    private static PlanPiece Flat(string art, float x, float y, float wide, float deep) => new(art, x, y, wide, deep, PlanLayer.Ground);
+
+    private static PlanPiece Mirrored(string art, float x, float y, float wide, float deep) => Flat(art, x, y, wide, deep) with { Mirrored = true };
+}
