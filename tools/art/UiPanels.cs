@@ -19,6 +19,8 @@ public static class UiPanels
 
         yield return Tile("tile", Sand.Mix(Milk, .12), Paper);
         yield return Tile("tile-chosen", Honey, Honey.Mix(Milk, .42));
+        yield return TileFrame("tile-frame", Sand.Mix(Milk, .12));
+        yield return TileFrame("tile-frame-chosen", Honey);
         yield return Tile("tile-locked", Stone, Stone.Mix(Milk, .5));
         yield return Tile("tile-done", Leaf, Leaf.Mix(Milk, .5));
         yield return Tile("tile-wanted", Lilac, Lilac.Mix(Milk, .5));
@@ -67,6 +69,21 @@ public static class UiPanels
             + Down("paper", -73, 74, (0, Milk, 1), (.6, Milk, 1), (1, Cream, 1));
         return Of("message-box", -90, -90, 180, 190, body, defs) with { Slice = [56, 56, 56, 62] };
     }
+
+    /// <summary>The edge of a tile without its face: what lies behind it fills the tile up to its round corners.</summary>
+    private static UiPiece TileFrame(string name, Col edge)
+    {
+        string face = Rounded(-41.5, -41.5, 83, 80, 17);
+        string body = $"""
+            <path fill="{edge.Mix(Plum, .24)}" fill-rule="evenodd" d="{Rounded(-48, -43, 96, 93, 23)}{face}"/>
+            <path fill="{edge}" fill-rule="evenodd" d="{Rounded(-48, -48, 96, 93, 23)}{face}"/>
+            <path fill="none" stroke="{edge.Mix(Plum, .3)}" stroke-opacity=".45" stroke-width="2" d="{face}"/>
+            """;
+        return Of(name, -50, -50, 100, 102, body) with { Slice = [30, 30, 30, 34] };
+    }
+
+    private static string Rounded(double x, double y, double wide, double high, double r) =>
+        $"M{x + r} {y}h{wide - 2 * r}a{r} {r} 0 0 1 {r} {r}v{high - 2 * r}a{r} {r} 0 0 1 -{r} {r}h{2 * r - wide}a{r} {r} 0 0 1 -{r} -{r}v{2 * r - high}a{r} {r} 0 0 1 {r} -{r}Z";
 
     private static UiPiece Tile(string name, Col edge, Col face)
     {

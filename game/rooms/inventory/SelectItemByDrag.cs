@@ -5,6 +5,7 @@ public class SelectItemByDrag<T> : Component, ITrySelectMeByDrag, IPointerDown w
 {
     private PanelDecorItem<T> _panelDecorItem = null!;
     private ProductUIGO? _productUIGO;
+    private Pointer? _pointer;
     private bool _isDragNow;
 
     public static event Action<SelectItemByDrag<T>>? OnSSelectByDrag;
@@ -13,21 +14,25 @@ public class SelectItemByDrag<T> : Component, ITrySelectMeByDrag, IPointerDown w
 
     public ProductUIGO? ProductUIGO => _productUIGO;
 
-    public void OnPointerDown(Pointer pointer) => _isDragNow = true;
+    /// <summary>A second finger may still push the list by another item.</summary>
+    private bool HasLeft => _pointer is null || Owner.GetAbove<ScrollList>() is not { } list || !(list.Window ?? list.Owner.Get<Area>()!).Contains(_pointer.Place);
+
+    public void OnPointerDown(Pointer pointer) => (_pointer, _isDragNow) = (pointer, true);
 
     public void TrySelectMeByDrag()
     {
-        if (_isDragNow)
+        if (_isDragNow && HasLeft)
         {
             _panelDecorItem.SelectDecor(SelectionType.Drag);
             OnSelectByDrag?.Invoke(this);
             OnSSelectByDrag?.Invoke(this);
         }
 
-        _isDragNow = false;
+        _isDragNow &= !HasLeft;
     }
 
-    public void Deselect() => _isDragNow = false;
+    /// <summary>Another finger than the one that holds it may have been lifted.</summary>
+    public void Deselect() => _isDragNow &= _pointer is not null && MouseDrag.IsDown(_pointer.Finger);
 
     protected override void OnInitialized()
     {

@@ -1,21 +1,152 @@
+using System.Numerics;
+
 namespace Leaflock.Game;
 
-/// <summary>The furniture that the player owns and hasn't put up yet. Not built yet: it shows none.</summary>
-public class UIProductCollectionPanel : DefaultMovePanel
+/// <summary>All furniture that the player owns for this place. What stands in a room hides its icon until it comes back.</summary>
+public partial class UIProductCollectionPanel : UIPanelBase
 {
+    internal SceneObject _parent = null!;
+
+    /// <summary>In the order in which they came.</summary>
     internal List<ProductUIGO> _productUIGOs = [];
+    internal List<PanelSortingButtonBase> _sortingButtons = [];
+    internal RoomTypeBtnsPanel? _roomTypeBtnsPanel;
+    internal ScrollList? _scrollRect;
+    internal UIProductCollectionButtonShowHide? _showHideButton;
+
+    /// <summary>Makes this panel go aside.</summary>
+    internal SupermarketPanel? _supermarketPanel;
+    internal bool _blockSortProducts;
+
+    /// <summary>A piece came back out of the bin.</summary>
+    public event Action? OnShowAgainProduct;
+
+    public static UIProductCollectionPanel? Instance { get; private set; }
 
     public IReadOnlyList<ProductUIGO> ProductUIGOs => _productUIGOs;
+    public ScrollList? ScrollRect => _scrollRect;
 
-    public void LoadFromCollection(bool notPlacedOnly) { }
+    protected override void OnInitialized()
+    {
+        Instance = this;
+        base.OnInitialized();
+    }
 
-    public void InitSortButtons(IEnumerable<PanelSortingButtonBase> buttons) { }
+    /// <param name="notPlacedOnly">Changes nothing: icons of what stands in a room are there too, hidden.</param>
+    public void LoadFromCollection(bool notPlacedOnly) => Load();
 
-    public void TryAddUIGO(ProductSO productSO) { }
-}
+    public void Load()
+    {
+        foreach (ProductUIGO icon in _productUIGOs)
+            icon.Owner.Destroy();
+        _productUIGOs.Clear();
 
-/// <summary>Shows what the shop has besides. Not built yet: it shows nothing.</summary>
-public sealed class UIProductCollectionPanelAdderNotBought : Component
-{
-    public void Init() { }
+        Scenes scene = SceneLoader.GetCurrentScene();
+        foreach (ProductParamSE record in ProductCollection.GetParams().savableParams)
+            if (record.scenesUsedIn.Contains(scene))
+                Add(record);
+    }
+
+    /// <summary>The player owns it already: pulling it out costs nothing.</summary>
+    public void Add(ProductParamSE record)
+    {
+        if (FindTemplate(record) is not { } template || record.GetLoadProductSO() is not { } productSO)
+        {
+            Log.Error($"There is no icon {record.pathUIGODecor}", this);
+            return;
+        }
+
+        ProductUIGO icon = template.Spawn(_parent);
+        icon.Init(productSO);
+        icon.InitSE(record).DisableUsable().SetStatus(ProductUIGOStatus.inInventory);
+        icon.Owner.LocalScale = default;
+        _productUIGOs.Add(icon);
+        if (record.productState == ProductParamState.Placed)
+            icon.Owner.Active = false;
+        else
+            icon.AnimateAppear();
+    }
+
+    /// <summary>Something that the player needn't own. Whoever asks for it says what it is for.</summary>
+    public ProductUIGO? AddItem(ProductSO productSO)
+    {
+        Log.Write("<color=red>AddItem</color>");
+        if (productSO.ProductUIGO?.Spawn(_parent) is not { } icon)
+            return null;
+
+        icon.SetConfig(productSO);
+        _productUIGOs.Add(icon);
+        icon.AnimateAppear();
+        return icon;
+    }
+
+    public void AddItem(ProductUIGO icon)
+    {
+        _productUIGOs.Add(icon);
+        icon.Owner.SetParent(_parent, keepPlace: false);
+    }
+
+    /// <summary>Only when there is none of that kind yet.</summary>
+    public void TryAddUIGO(ProductSO productSO)
+    {
+        if (GetItem(productSO) is not null || productSO.ProductUIGO?.Spawn(_parent) is not { } icon)
+            return;
+
+        icon.Init(productSO);
+        icon.Owner.LocalScale = default;
+        icon.AnimateAppear();
+        _productUIGOs.Add(icon);
+    }
+
+    /// <summary>What was taken out of a room.</summary>
+    public void TryShowAgainItem(ProductParamSE record)
+    {
+        if (GetItem(record) is not { } icon)
+        {
+            ReloadRefreshProductList();
+            return;
+        }
+
+        icon.Owner.Active = true;
+        icon.AnimateAppear(removeBlockerOnEnd: true);
+        OnShowAgainProduct?.Invoke();
+    }
+
+    /// <summary>Whatever has no icon yet gets one.</summary>
+    public void ReloadRefreshProductList()
+    {
+        foreach (ProductParamSE record in ProductCollection.GetParams().savableParams)
+            if (GetItem(record) is null)
+                Add(record);
+    }
+
+    /// <summary>Its object stays, for whoever still looks at it.</summary>
+    public void RemoveProductUIGO(ProductUIGO? icon)
+    {
+        if (icon is null || !_productUIGOs.Remove(icon))
+            return;
+
+        icon.Owner.Active = false;
+        icon.Destroy();
+    }
+
+    public void RemoveProductUIGO(ProductSO productSO) => RemoveProductUIGO(GetItem(productSO));
+
+    public void RemoveProductUIGO(ProductParamSE record) => RemoveProductUIGO(_productUIGOs.Find(icon => icon.ProductParamSE == record));
+
+    public ProductUIGO? GetItem(ProductParamSE record) => _productUIGOs.Find(icon => icon.ProductParamSE.index == record.index);
+
+    public ProductUIGO? GetItem(ProductSO productSO) => _productUIGOs.Find(icon => icon.ProductSO == productSO);
+
+    public List<ProductUIGO> GetItems(ProductSO productSO) => _productUIGOs.FindAll(icon => icon.ProductSO == productSO);
+
+    public void ScrollToTop()
+    {
+        if (_scrollRect is not null)
+            _scrollRect.Position = Vector2.One;
+    }
+
+    /// <summary>A record may be older than the pictures of today.</summary>
+    private static ITemplate<ProductUIGO>? FindTemplate(ProductParamSE record) =>
+        Resources.Template<ProductUIGO>(record.pathUIGODecor) ?? Resources.Template<ProductUIGO>(record.GetLoadProductSO()?._pathUIGODecor ?? "");
 }

@@ -46,7 +46,11 @@ public class ProductParamSE
     public int placedCount;
     public int mouseDragStartedCount;
     public List<string> customParams = [];
+    private const string Carried = "(carried)";
     private ProductSO? _productSO;
+
+    /// <summary>It has been pulled out of the inventory and isn't put down yet.</summary>
+    internal bool IsCarried => productState == ProductParamState.Placed && gridAreaName == Carried;
 
     public ProductSO? GetLoadProductSO() => _productSO ??= Resources.Asset<ProductSO>(pathSO);
 
@@ -55,6 +59,9 @@ public class ProductParamSE
         index = ProductCollection.GetLastIncrementedIndex();
         ProductCollection.AddNoIncrementIndex(this);
     }
+
+    /// <summary>In a finger: until it is put down it belongs to no surface.</summary>
+    internal void TakeOffSurface() => (roomGridType, roomType, gridAreaName) = (RoomGridType.None, RoomType.None, Carried);
 
     public void AddOrUpdateCustomParam<T>(T param) where T : class
     {

@@ -54,8 +54,13 @@ public sealed class RoomDecorController : Component
 
         // A copy: what is spawned may add records of its own.
         foreach (ProductParamSE record in ProductCollection.GetParams().savableParams.ToArray())
+        {
+            // The game ended while a finger carried it.
+            if (record.IsCarried)
+                record.productState = ProductParamState.NotPlaced;
             if (record.sceneUsedIn == scene && record.productState == ProductParamState.Placed)
                 Spawn(record);
+        }
 
         // Only now: what holds a piece may have come after it.
         foreach (ProductGO product in _productGOs)

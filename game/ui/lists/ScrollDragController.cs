@@ -6,7 +6,10 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
     private readonly List<ITrySelectMeByDrag> _trySelectMeByDrags = [];
     private ScrollDragDynamicChildAddedChecker? _scrollDragDynamicChildAddedChecker;
     private ScrollList _scrollRect = null!;
-    private Pointer? _pointer;
+
+    /// <summary>Of the fingers that drag; those that have left the list are forgotten.</summary>
+    private readonly List<Pointer> _pointers = [];
+    private Predicate<Pointer> _hasLeft = null!;
     private bool _isDragNow;
 
     public void ReInit()
@@ -24,7 +27,7 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
     {
         _scrollRect.Enabled = true;
         _isDragNow = false;
-        _pointer = null;
+        _pointers.Clear();
         DeselectAll();
     }
 
@@ -41,15 +44,21 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
 
     public void OnPointerBeginDrag(Pointer pointer)
     {
-        _pointer = pointer;
+        _pointers.Add(pointer);
         InitializePotentialDrag();
         BeginDrag();
     }
 
-    public void OnPointerEndDrag(Pointer pointer) => EndDrag();
+    public void OnPointerEndDrag(Pointer pointer)
+    {
+        _pointers.Remove(pointer);
+        if (_pointers.Count == 0)
+            EndDrag();
+    }
 
     protected override void OnInitialized()
     {
+        _hasLeft = HasLeft;
         _scrollRect = Owner.Get<ScrollList>()!;
         _scrollDragDynamicChildAddedChecker = Owner.GetBelow<ScrollDragDynamicChildAddedChecker>(alsoInactive: true);
     }
@@ -65,11 +74,8 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
     protected override void OnFrame()
     {
         // By its rectangle: an item at the edge hears of the leaving finger in place of the list.
-        if (_pointer is { } pointer && !(_scrollRect.Window ?? Owner.Get<Area>()!).Contains(pointer.Place))
-        {
-            _pointer = null;
+        if (_pointers.RemoveAll(_hasLeft) > 0)
             PointerExit();
-        }
 
         if (Stage.Current.Input.MouseUp)
             DeselectAll();
@@ -84,6 +90,8 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
         if (_isDragNow)
             EndDrag();
     }
+
+    private bool HasLeft(Pointer pointer) => !(_scrollRect.Window ?? Owner.Get<Area>()!).Contains(pointer.Place);
 
     private void DeselectAll()
     {

@@ -1,0 +1,28 @@
+using System.Collections;
+
+namespace Leaflock.Game;
+
+/// <summary>Holds the button of the shopping list, to which icons of bought furniture fly. Not built yet: the button opens nothing.</summary>
+public sealed class UIPanelButtonShowPanelShopTarget : UIPanelBase
+{
+    internal UIButtonBase _button = null!;
+    internal SceneObject _spawnPoint = null!;
+
+    public static UIPanelButtonShowPanelShopTarget? Instance { get; private set; }
+
+    public UIButtonBase button => _button;
+
+    /// <summary>What flies to the button belongs here meanwhile.</summary>
+    public SceneObject spawnPoint => _spawnPoint;
+
+    protected override void OnFirstFrame() => Instance = this;
+
+    public void PlayPulseAnimation() => Run(IePlayPulse());
+
+    public IEnumerator IePlayPulse()
+    {
+        _button.Owner.ScaleTo(0.9f, 0.2f);
+        yield return Wait.Seconds(0.2f);
+        _button.Owner.ScaleTo(1, 0.3f).Eased(Ease.ElasticOut);
+    }
+}
