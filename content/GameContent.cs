@@ -19,6 +19,8 @@ public static class GameContent
     {
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
         nameof(Scenes.MainMenu) => [HouseInside.Scene],
+        nameof(Scenes.HouseInside) => [OutDoors.Scene],
+        nameof(Scenes.OutDoors) => [HouseInside.Scene],
         _ => [],
     };
 

@@ -22,6 +22,10 @@ public static class GardenPlan
     public static readonly PlanPiece[] Objects =
     [
         new("porch-roof", 10, 0, 6, 2),
+
+        // The front edge, where no furniture stands.
+        new("tree-blossom", 1, 19, 2, 2), new("bush-berry", 5, 20, 2, 1), new("tree", 8, 20, 2, 2), new("bush-honey", 11.4f, 20.6f, 2, 1),
+        new("bush-berry", 15, 20.6f, 2, 1), new("tree-blossom", 18, 20, 2, 2), new("bush-honey", 23, 20.6f, 2, 1), new("bush-berry", 28, 20.4f, 2, 1),
     ];
 
     private static IEnumerable<PlanPiece> Scattered(string art, params (float X, float Y)[] places) =>

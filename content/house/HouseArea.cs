@@ -7,7 +7,7 @@ internal static class HouseArea
 {
     public static Resource[] All =>
     [
-        HouseInside.Scene,
+        HouseInside.Scene, OutDoors.Scene,
         Coins.Flights, Coins.Coin,
         .. Effects.All, .. CellMarkers.All, .. RoomSets.All,
     ];

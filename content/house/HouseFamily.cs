@@ -4,10 +4,10 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>Everybody at home, each at its place until the player carries it somewhere else.</summary>
+/// <summary>Everybody, each at its place until the player carries it somewhere else.</summary>
 public static class HouseFamily
 {
-    private static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] _places =
+    public static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] AtHome =
     [
         (CharacterType.Mama, 14.7f, 13, true),
         (CharacterType.Papa, 17.8f, 10.9f, true),
@@ -17,12 +17,22 @@ public static class HouseFamily
         (CharacterType.Brann, 24, 13, false),
     ];
 
-    public static SceneObject Build()
+    public static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] OnTerrace =
+    [
+        (CharacterType.Mama, 15, 6.2f, true),
+        (CharacterType.Papa, 18.6f, 5, false),
+        (CharacterType.Tavi, 13.4f, 9.4f, true),
+        (CharacterType.Oskolan, 16.6f, 10.4f, false),
+        (CharacterType.Welma, 19, 9, false),
+        (CharacterType.Brann, 16.2f, 13.6f, true),
+    ];
+
+    public static SceneObject Build((CharacterType Who, float X, float Y, bool LooksRight)[] places)
     {
         LocPersonsHolder holder = new();
         ScenePositionSaver saver = new();
         SceneObject family = new("Family") { Components = { holder, saver, new ActiveCharacterController(), new PersonDragDisablerUponPause() } };
-        foreach ((CharacterType who, float x, float y, bool looksRight) in _places)
+        foreach ((CharacterType who, float x, float y, bool looksRight) in places)
         {
             SceneObject person = People.Of(who).BuildTree();
             Vector2 place = person.Place = HousePlan.ToWorld(x, y);

@@ -31,6 +31,21 @@ public static class HouseFloor
         return floor;
     }
 
+    /// <summary>The lawn between house and fence, with the soft ground and the terrace on it.</summary>
+    public static SceneObject Garden()
+    {
+        Vector2[] lawn = Corners(0.4f, 0.5f, 33, 21);
+        SceneObject floor = new("Walkable floor")
+        {
+            Layer = "Ground",
+            Components = { new FloorArea { Outline = lawn }, new PolygonCollider { IsTrigger = true, Outline = lawn } },
+        };
+        AddKind(floor, lawn, "grass");
+        AddKind(floor, Corners(0.5f, 2, 11, 13), "rug");
+        AddKind(floor, Corners(12, 1, 9, 15), "stone");
+        return floor;
+    }
+
     /// <summary>For the piece's own object, so that the floor changes when it is moved.</summary>
     public static FloorBlock Under(PlanPiece piece) =>
         new() { Outline = [.. Corners(piece.X, piece.Y, piece.Wide, piece.Deep).Select(corner => corner - piece.Pivot)] };

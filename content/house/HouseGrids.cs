@@ -33,16 +33,19 @@ public static class HouseGrids
         return grids;
     }
 
-    private static SceneObject Floor(PlanPiece floor, RoomType room)
+    /// <summary>Cells over a part of a floor, or of a roof above it. The name is saved with every piece that stands there.</summary>
+    public static SceneObject Floor(string name, GridArea grid, float x, float y, int wide, int deep, float height = 0)
     {
-        GridArea grid = new() { _roomType = room, _roomGridType = _types[room].Floor, _cellSize = HousePlan.CellWidth };
-        for (int row = 0; row < floor.Deep; row++)
-            for (int column = 0; column < floor.Wide; column++)
-                AddCell(grid, row, column, HousePlan.ToWorld(floor.X + column + 0.5f, floor.Y + row + 0.5f));
-        return Surface($"Floor {room}", grid,
-            HousePlan.ToWorld(floor.X, floor.Y), HousePlan.ToWorld(floor.X + floor.Wide, floor.Y),
-            HousePlan.ToWorld(floor.X + floor.Wide, floor.Y + floor.Deep), HousePlan.ToWorld(floor.X, floor.Y + floor.Deep));
+        grid._cellSize = HousePlan.CellWidth;
+        for (int row = 0; row < deep; row++)
+            for (int column = 0; column < wide; column++)
+                AddCell(grid, row, column, HousePlan.ToWorld(x + column + 0.5f, y + row + 0.5f, height));
+        return Surface(name, grid, HousePlan.ToWorld(x, y, height), HousePlan.ToWorld(x + wide, y, height),
+            HousePlan.ToWorld(x + wide, y + deep, height), HousePlan.ToWorld(x, y + deep, height));
     }
+
+    private static SceneObject Floor(PlanPiece floor, RoomType room) =>
+        Floor($"Floor {room}", new GridArea { _roomType = room, _roomGridType = _types[room].Floor }, floor.X, floor.Y, (int)floor.Wide, (int)floor.Deep);
 
     /// <summary>One row at the height of the eyes. What hangs there fits every wall of the same side.</summary>
     private static SceneObject Wall(PlanPiece wall, RoomType room)

@@ -18,7 +18,7 @@ public static class HouseInside
         SceneObject scene = new("HouseInside")
         {
             Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
-            Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), Lawn() },
+            Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
         };
         foreach (PlanPiece piece in HousePlan.All)
             scene.Children.Add(Piece(piece));
@@ -26,20 +26,14 @@ public static class HouseInside
         scene.Children.Add(HouseFloor.Rooms());
         scene.Children.Add(RoomSets.Rooms(RoomType.Kitchen, RoomType.QXRoom, RoomType.Hallway, RoomType.DraffRoom, RoomType.Hall,
             RoomType.Bathroom, RoomType.BedroomParents, RoomType.YelvaBedroom));
-        scene.Children.Add(HouseFamily.Build());
+        scene.Children.Add(HouseFamily.Build(HouseFamily.AtHome));
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
-        scene.Children.Add(HouseScreen());
+        scene.Children.Add(SceneParts.Screen(PlacesPanel.Build((Scenes.OutDoors, "garden"))));
         scene.Children.Add(Covers.Spotlight.BuildTree());
+        RoomSteps.Lead(scene, new GameLoopBehaviour());
         return scene;
     });
-
-    private static SceneObject HouseScreen() => new("Screen") { Components = { new Canvas() }, Children = { Coins.Counter(), Panels.PackCollected.BuildTree() } };
-
-    private static SceneObject Lawn() => new("Lawn", 0.5f, -4.4f)
-    {
-        Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * new Vector2(10, 8), Tiled = true } },
-    };
 
     public static SceneObject Piece(PlanPiece piece) => piece.Thing is { } thing ? Furniture(thing, piece) : Drawing(piece);
 

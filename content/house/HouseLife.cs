@@ -11,7 +11,7 @@ internal static class HouseLife
         Components =
         {
             // The smallest choose first: nothing near would be left for the baby, and it would crawl out of sight.
-            new WishController { _persons = [.. scene.GetAllBelow<LocationPerson>().AsEnumerable().Reverse()] },
+            new WishController { _autoLauch = false, _persons = [.. scene.GetAllBelow<LocationPerson>().AsEnumerable().Reverse()] },
             new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
             new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
             new FirstDragHint { _sofa = scene.GetBelow<WishSitOnSofa>() },

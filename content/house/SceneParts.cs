@@ -14,6 +14,23 @@ public static class SceneParts
     /// <summary>Draws everything with a depth from back to front.</summary>
     public static SceneObject Depth() => new("Depth") { Components = { new IsoSpriteSortingManager { SortingType = SortingType.SortingGroup } } };
 
+    /// <summary>Reaches farther than any view.</summary>
+    public static SceneObject Lawn(Vector2 middle) => new("Lawn", middle.X, middle.Y)
+    {
+        Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * new Vector2(10, 8), Tiled = true } },
+    };
+
+    /// <summary>What lies over the picture of a place where the family lives.</summary>
+    public static SceneObject Screen(SceneObject? places)
+    {
+        SceneObject screen = new("Screen") { Components = { new Canvas() }, Children = { Coins.Counter(), Panels.PackCollected.BuildTree() } };
+        foreach (SceneObject panel in MissionPanels.Build())
+            screen.Children.Add(panel);
+        if (places is not null)
+            screen.Children.Add(places);
+        return screen;
+    }
+
     /// <summary>A camera that can be pushed and zoomed as long as it sees nothing beyond an area.</summary>
     public static SceneObject PushedCamera(Vector2 place, float size, Rect area)
     {

@@ -12,6 +12,7 @@ public sealed partial class MissionsController
 
     /// <summary>People who want to clean up. They are offered by a loop of their own.</summary>
     private List<MissionBase> _cloudMissions = [];
+    private readonly List<MissionBase> _openCloudMissions = [];
 
     /// <summary>Once in a scene.</summary>
     public IEnumerator IELaunch()
@@ -76,23 +77,50 @@ public sealed partial class MissionsController
         {
             if (_cloudMissions.Count > 0 && !Blocked)
             {
-                yield return Wait.Seconds(Dice.Range(1f, 3f));
-
-                // Asked first: nobody wants a broom when all is clean.
-                List<MissionBase> open = _cloudMissions.FindAll(static mission => mission.CanBeStarted(out _));
-                foreach (MissionBase mission in open.GetRandomElements(DirtMissionsAtATime))
-                    mission.StartMission();
+                // Counted here, as a wait for each pause would leave garbage in a quiet house.
+                for (float left = Dice.Range(1f, 3f); left > 0; left -= Clock.Delta)
+                    yield return null;
+                LaunchDirtRemoval();
             }
 
-            yield return Wait.Seconds(Dice.Range(5f, 8f));
+            for (float left = Dice.Range(5f, 8f); left > 0; left -= Clock.Delta)
+                yield return null;
+        }
+    }
+
+    /// <summary>Each is asked first: nobody wants a broom when all is clean.</summary>
+    private void LaunchDirtRemoval()
+    {
+        _openCloudMissions.Clear();
+        foreach (MissionBase mission in _cloudMissions)
+            if (mission.CanBeStarted(out _))
+                _openCloudMissions.Add(mission);
+
+        for (int i = 0; i < DirtMissionsAtATime && _openCloudMissions.Count > 0; i++)
+        {
+            int chosen = Dice.Range(0, _openCloudMissions.Count);
+            MissionBase mission = _openCloudMissions[chosen];
+            _openCloudMissions.RemoveAt(chosen);
+            mission.StartMission();
         }
     }
 
     /// <summary>By chance among those that matter most; none below 0.</summary>
-    private static T? PickByPriority<T>(List<T> missions, Func<T, bool> mayStart) where T : MissionBase => missions
-        .Where(static mission => mission.Priority >= 0)
-        .GroupBy(static mission => mission.Priority)
-        .OrderByDescending(static level => level.Key)
-        .Select(level => Utils.Shuffle([.. level]).FirstOrDefault(mayStart))
-        .FirstOrDefault(static mission => mission is not null);
+    private static T? PickByPriority<T>(List<T> missions, Func<T, bool> mayStart) where T : MissionBase
+    {
+        T? best = null;
+        int equals = 0;
+        foreach (T mission in missions)
+        {
+            int least = best?.Priority ?? 0;
+            if (mission.Priority < least || !mayStart(mission))
+                continue;
+
+            equals = mission.Priority > least ? 1 : equals + 1;
+            if (Dice.Range(0, equals) == 0)
+                best = mission;
+        }
+
+        return best;
+    }
 }

@@ -42,6 +42,17 @@ public sealed class CoinTests : IDisposable
     }
 
     [Fact]
+    public void Where_no_coin_can_lie_about_it_is_paid_at_once()
+    {
+        CoinsController elsewhere = new();
+        _game.Open("CutScene");
+        _game.Stage.Scene.Children.Add(new SceneObject("Coins") { Components = { elsewhere } });
+        _game.Run(0.1f);
+        elsewhere.SpawnCoins(default, 3, immediatelyPickUp: false);
+        Assert.Equal(3, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
     public void A_coin_tapped_at_the_last_moment_takes_no_later_one_along()
     {
         Vector2 place = Camera.Main!.Owner.Place;

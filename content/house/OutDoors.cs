@@ -1,0 +1,48 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The garden behind the house.</summary>
+public static class OutDoors
+{
+    private const float RoofHeight = 4.2f;
+    private static readonly Vector2 FirstView = new(2.2f, -5.1f);
+    private static readonly Rect Area = Rect.Around(new Vector2(2.9f, -4.8f), new Vector2(44, 26));
+
+    public static readonly Template<SceneObject> Scene = new("Scenes/OutDoors", static () =>
+    {
+        SceneObject scene = new("OutDoors")
+        {
+            Components = { new SwitchBackToScene { target_scene = Scenes.HouseInside }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
+            Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
+        };
+        foreach (PlanPiece piece in GardenPlan.All)
+            scene.Children.Add(HouseInside.Piece(piece));
+        scene.Children.Add(Grids());
+        scene.Children.Add(HouseFloor.Garden());
+        scene.Children.Add(RoomSets.Rooms(RoomType.Outdoors));
+        scene.Children.Add(HouseFamily.Build(HouseFamily.OnTerrace));
+        scene.Children.Add(PauseMenu.Build());
+        scene.Children.Add(HouseLife.Build(scene));
+        scene.Children.Add(SceneParts.Screen(PlacesPanel.Build((Scenes.HouseInside, "house"))));
+        RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
+        return scene;
+    });
+
+    private static SceneObject Grids() => new("Grids")
+    {
+        Components = { new GridAreas(), new RoomToWalk() },
+        Children =
+        {
+            Grid("Playground", RoomGridType.OutdoorsPlayground, 0, 12), Grid("Terrace", RoomGridType.OutdoorsFurniture, 12, 9), Grid("Water", RoomGridType.Outdoors, 21, 13),
+
+            // Only for what is made for it, or slides would end up on the porch.
+            HouseGrids.Floor("Roof", new GridArea { _roomType = RoomType.Roof, _roomGridType = RoomGridType.Roof, _placeBySurfaceType = false }, 10, 0, 6, 2, RoofHeight),
+        },
+    };
+
+    private static SceneObject Grid(string name, RoomGridType type, int x, int wide) =>
+        HouseGrids.Floor(name, new GridArea { _roomType = RoomType.Outdoors, _roomGridType = type }, x, 0, wide, 19);
+}

@@ -1,0 +1,41 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Leads a scene from its opening to free play.</summary>
+internal static class RoomSteps
+{
+    /// <param name="steps">In their order; free play is the last.</param>
+    public static void Lead(SceneObject scene, params LevelStateBase[] steps)
+    {
+        LevelStateControllerBase runner = new();
+        InitState first = new() { _levelStateController = runner, _levelStateBases = [.. steps] };
+        SceneObject way = new("Steps") { Components = { runner, first } };
+        foreach (LevelStateBase step in steps)
+            way.Children.Add(new SceneObject(step.GetType().Name) { Components = { step } });
+
+        MissionsController missions = new();
+        DefaultMissionsPreloader own = new();
+        scene.Children.Add(way);
+        scene.Children.Add(new SceneObject("MissionsController") { Components = { missions, own, new MissionRegistratorOnProductCreate() } });
+
+        RoomInitializer bootstrap = scene.GetBelow<RoomInitializer>() ?? way.Add(new RoomInitializer());
+        (bootstrap._levelStateController, bootstrap._allStates) = (runner, [first]);
+        (bootstrap._missionsController, bootstrap._defaultMissionsPreloader) = (missions, own);
+        if (way.GetBelow<GameLoopBehaviour>() is { } freePlay)
+            Fill(freePlay, scene);
+    }
+
+    /// <summary>With all that it switches on, as far as the scene has it.</summary>
+    private static void Fill(GameLoopBehaviour freePlay, SceneObject scene)
+    {
+        freePlay._missionsController = scene.GetBelow<MissionsController>();
+        freePlay._changeLocationPanel = scene.GetBelow<ChangeLocationPanel>();
+        freePlay._productCollectionPanel = scene.GetBelow<UIProductCollectionPanel>();
+        freePlay._showShopButton = scene.GetBelow<UIButtonShowPanelShopTarget>();
+        freePlay._clickablePopupManager = scene.GetBelow<ClickablePopupManager>();
+        freePlay._initFurnitureTarget = scene.GetBelow<InitFurnitureTarget>();
+        freePlay._adsCoinsService = scene.GetBelow<AdsCoinsService>();
+    }
+}
