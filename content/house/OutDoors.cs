@@ -7,16 +7,16 @@ namespace Leaflock.Content;
 /// <summary>The garden behind the house.</summary>
 public static class OutDoors
 {
-    private const float RoofHeight = 4.2f;
+    private const float RoofHeight = 3.7f;
     private static readonly Vector2 FirstView = new(2.2f, -5.1f);
-    private static readonly Rect Area = Rect.Around(new Vector2(2.9f, -4.8f), new Vector2(44, 26));
+    private static readonly Rect Area = Rect.Around(new Vector2(2.9f, -4.8f), new Vector2(38, 21));
 
     public static readonly Template<SceneObject> Scene = new("Scenes/OutDoors", static () =>
     {
         SceneObject scene = new("OutDoors")
         {
             Components = { new SwitchBackToScene { target_scene = Scenes.HouseInside }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
-            Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
+            Children = { SceneParts.PushedCamera(FirstView, 7, Area, farthest: 9.5f), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
         };
         foreach (PlanPiece piece in GardenPlan.All)
             scene.Children.Add(HouseInside.Piece(piece));

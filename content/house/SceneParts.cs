@@ -32,10 +32,11 @@ public static class SceneParts
     }
 
     /// <summary>A camera that can be pushed and zoomed as long as it sees nothing beyond an area.</summary>
-    public static SceneObject PushedCamera(Vector2 place, float size, Rect area)
+    /// <param name="farthest">Half the height of the largest view.</param>
+    public static SceneObject PushedCamera(Vector2 place, float size, Rect area, float farthest = 12)
     {
         Sprite borders = new() { Size = area.Size, Enabled = false };
-        CameraZoom zoom = new() { boundaryMin = area.Min, boundaryMax = area.Max, camOverdragMargin = 0 };
+        CameraZoom zoom = new() { boundaryMin = area.Min, boundaryMax = area.Max, camOverdragMargin = 0, camZoomMax = farthest };
         return new SceneObject("View")
         {
             Children =

@@ -6,6 +6,19 @@ public static class SurroundingsPlan
     /// <summary>From back to front.</summary>
     public static IEnumerable<PlanPiece> All => [.. Neighbours, .. Lanes, .. Street, .. Meadow];
 
+    /// <summary>What lies round the garden behind the house, also from back to front.</summary>
+    public static IEnumerable<PlanPiece> AroundGarden =>
+    [
+        .. Row("tree", (15, -21), (28, -22), (-23, 14)),
+        Flat("cottage-lagoon", 18, -20, 8, 6), Flat("cottage-coral", 31, -20, 8, 6), Mirrored("cottage-honey", -22, 3, 6, 8), Mirrored("cottage-coral", -22, 17, 6, 8),
+        .. Row("tree-blossom", (27, -15), (-17, 12)),
+        .. Enumerable.Range(0, 7).Select(i => Flat("hedge", 17 + i * 5, -11, 4, 1)),
+        .. Enumerable.Range(0, 7).Select(i => Mirrored("hedge", -12, -1 + i * 5, 1, 4)),
+        .. Enumerable.Range(0, 3).Select(i => Mirrored("path", -10 + i * 21, -9, 21, 2)), .. Enumerable.Range(0, 2).Select(i => Flat("path", -10, -7 + i * 21, 2, 21)),
+        .. Enumerable.Range(0, 3).Select(i => Mirrored("path", -10 + i * 21, 25, 21, 2)),
+        Flat("pond", 38, 13, 8, 6), .. Row("tree", (45, 9), (4, 29), (22, 29)), .. Row("tree-blossom", (40, 5), (13, 30)), Flat("bush-honey", 9, 29, 2, 1), Flat("bush-berry", 28, 29, 2, 1),
+    ];
+
     /// <summary>Comes up from below, turns, and passes the garden gate.</summary>
     public static readonly PlanPiece[] Street =
     [
