@@ -2,35 +2,36 @@ using System.Text;
 
 namespace Art;
 
-/// <summary>Flat shapes on one face of a solid. Lengths in cells; the face's light is applied to every colour.</summary>
+/// <summary>
+/// Flat shapes on one face of a solid: u runs right, v runs up, w and h are width and height, r rounds the corners, o is the
+/// opacity. Lengths in cells; the face's light is applied to every colour.
+/// </summary>
 public sealed class Face(Func<Col, Col> tone, bool flip, string ids)
 {
-    private readonly StringBuilder _sb = new();
+    private static readonly Col Sunlight = "#fff3c9";
+
+    private readonly StringBuilder _shapes = new();
     private int _fades;
     private double _left = 1e9, _low = 1e9, _right = -1e9, _high = -1e9;
 
     /// <summary>The rectangle that the drawing covers, so that the picture has room for it; paths must stay inside their neighbours.</summary>
-    public (double U, double V)[] Corners() => _left > _right ? [] : [(_left, _low), (_right, _low), (_left, _high), (_right, _high)];
+    public (double U, double V)[] Corners() =>
+        _left > _right ? [] : [(_left, _low), (_right, _low), (_left, _high), (_right, _high)];
 
-    private void Cover(double u, double v, double w, double h) => (_left, _right, _low, _high) = (Math.Min(_left, u), Math.Max(_right, u + w), Math.Min(_low, v), Math.Max(_high, v + h));
-
-    private static string N(double v) => Piece.N(v * 100);
-
-    // On the right face u is given as y, which runs to the left.
-    private double U(double u, double w = 0) => flip ? -u - w : u;
+    public override string ToString() => _shapes.ToString();
 
     public Face Rect(double u, double v, double w, double h, Col c, double r = 0, double o = 1)
     {
         Cover(U(u, w), v, w, h);
-        _sb.Append($"<rect x=\"{N(U(u, w))}\" y=\"{N(v)}\" width=\"{N(w)}\" height=\"{N(h)}\" rx=\"{N(r)}\" fill=\"{tone(c)}\"{(o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "")}/>\n");
-        return this;
+        return Add($"""
+            <rect x="{N(U(u, w))}" y="{N(v)}" width="{N(w)}" height="{N(h)}" rx="{N(r)}" fill="{tone(c)}"{Opacity(o)}/>
+            """);
     }
 
     public Face Disc(double u, double v, double r, Col c, double o = 1)
     {
         Cover(U(u) - r, v - r, 2 * r, 2 * r);
-        _sb.Append($"<circle cx=\"{N(U(u))}\" cy=\"{N(v)}\" r=\"{N(r)}\" fill=\"{tone(c)}\"{(o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "")}/>\n");
-        return this;
+        return Add($"""<circle cx="{N(U(u))}" cy="{N(v)}" r="{N(r)}" fill="{tone(c)}"{Opacity(o)}/>""");
     }
 
     /// <summary>Raised door or drawer front: dark gap below, lit upper edge.</summary>
@@ -66,47 +67,55 @@ public sealed class Face(Func<Col, Col> tone, bool flip, string ids)
     /// <summary>A shade that fades away along u (from = the dark end).</summary>
     public Face Fade(double from, double to, double v, double h, double o = .16)
     {
-        double a = U(from), b = U(to);
-        var id = $"{ids}{++_fades}";
-        _sb.Append($"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"{N(a)}\" x2=\"{N(b)}\"><stop stop-color=\"{Pal.Plum}\" stop-opacity=\"{Piece.N(o, 2)}\"/><stop offset=\"1\" stop-color=\"{Pal.Plum}\" stop-opacity=\"0\"/></linearGradient><rect x=\"{N(Math.Min(a, b))}\" y=\"{N(v)}\" width=\"{N(Math.Abs(b - a))}\" height=\"{N(h)}\" fill=\"url(#{id})\"/>\n");
-        return this;
+        double start = U(from), end = U(to), width = Math.Abs(end - start);
+        return Gradient("linear", $"x1=\"{N(start)}\" x2=\"{N(end)}\"", Pal.Plum, o, Math.Min(start, end), v, width, h);
     }
 
     /// <summary>A shade that rises from v and fades away after h.</summary>
-    public Face Foot(double u, double v, double w, double h, double o = .16)
-    {
-        var id = $"{ids}{++_fades}";
-        _sb.Append($"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"0\" x2=\"0\" y1=\"{N(v)}\" y2=\"{N(v + h)}\"><stop stop-color=\"{Pal.Plum}\" stop-opacity=\"{Piece.N(o, 2)}\"/><stop offset=\"1\" stop-color=\"{Pal.Plum}\" stop-opacity=\"0\"/></linearGradient><rect x=\"{N(U(u, w))}\" y=\"{N(Math.Min(v, v + h))}\" width=\"{N(w)}\" height=\"{N(Math.Abs(h))}\" fill=\"url(#{id})\"/>\n");
-        return this;
-    }
+    public Face Foot(double u, double v, double w, double h, double o = .16) => Gradient(
+        "linear", $"x1=\"0\" x2=\"0\" y1=\"{N(v)}\" y2=\"{N(v + h)}\"", Pal.Plum, o, U(u, w), Math.Min(v, v + h), w, Math.Abs(h));
 
     /// <summary>Warm light that lies on a whole rectangle and is strongest at (x, y).</summary>
-    public Face Light(double u, double v, double w, double h, double x, double y, double r, double o)
-    {
-        var id = $"{ids}{++_fades}";
-        _sb.Append($"<radialGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" cx=\"{N(U(x))}\" cy=\"{N(y)}\" r=\"{N(r)}\"><stop stop-color=\"#fff3c9\" stop-opacity=\"{Piece.N(o, 2)}\"/><stop offset=\"1\" stop-color=\"#fff3c9\" stop-opacity=\"0\"/></radialGradient><rect x=\"{N(U(u, w))}\" y=\"{N(v)}\" width=\"{N(w)}\" height=\"{N(h)}\" fill=\"url(#{id})\"/>\n");
-        return this;
-    }
+    public Face Light(double u, double v, double w, double h, double x, double y, double r, double o) =>
+        Gradient("radial", $"cx=\"{N(U(x))}\" cy=\"{N(y)}\" r=\"{N(r)}\"", Sunlight, o, U(u, w), v, w, h);
 
     /// <summary>A small shape around its own origin, in hundredths of a cell, y up; on the right face it reads the same way round.</summary>
-    public Face Shape(double u, double v, string d, Col c, double size = 1, string more = "")
-    {
-        _sb.Append($"<path transform=\"translate({N(U(u))} {N(v)}) scale({Piece.N(size, 2)})\" d=\"{d}\" fill=\"{tone(c)}\" {more}/>\n");
-        return this;
-    }
+    public Face Shape(double u, double v, string d, Col c, double size = 1, string more = "") => Add($"""
+        <path transform="translate({N(U(u))} {N(v)}) scale({Piece.N(size, 2)})" d="{d}" fill="{tone(c)}" {more}/>
+        """);
 
     /// <summary>Path in hundredths of a cell, y up.</summary>
-    public Face Path(string d, Col c, string more = "")
+    public Face Path(string d, Col c, string more = "") => Add($"""<path d="{d}" fill="{tone(c)}" {more}/>""");
+
+    public Face Line(string d, Col c, double w) => Add($"""
+        <path d="{d}" fill="none" stroke="{tone(c)}" stroke-width="{N(w)}" stroke-linecap="round" stroke-linejoin="round"/>
+        """);
+
+    private static string N(double v) => Piece.N(v * 100);
+
+    private static string Opacity(double o) => o < 1 ? $" opacity=\"{Piece.N(o, 2)}\"" : "";
+
+    // On the right face u is given as y, which runs to the left.
+    private double U(double u, double w = 0) => flip ? -u - w : u;
+
+    private void Cover(double u, double v, double w, double h) =>
+        (_left, _right, _low, _high) = (Math.Min(_left, u), Math.Max(_right, u + w), Math.Min(_low, v), Math.Max(_high, v + h));
+
+    /// <summary>A rectangle with a colour that fades away.</summary>
+    private Face Gradient(string kind, string course, Col c, double o, double left, double low, double w, double h)
     {
-        _sb.Append($"<path d=\"{d}\" fill=\"{tone(c)}\" {more}/>\n");
-        return this;
+        string id = $"{ids}{++_fades}";
+        return Add($"""
+            <{kind}Gradient id="{id}" gradientUnits="userSpaceOnUse" {course}>
+                <stop stop-color="{c}" stop-opacity="{Piece.N(o, 2)}"/>
+                <stop offset="1" stop-color="{c}" stop-opacity="0"/></{kind}Gradient>
+              <rect x="{N(left)}" y="{N(low)}" width="{N(w)}" height="{N(h)}" fill="url(#{id})"/>
+            """);
     }
 
-    public Face Line(string d, Col c, double w)
+    private Face Add(string shape)
     {
-        _sb.Append($"<path d=\"{d}\" fill=\"none\" stroke=\"{tone(c)}\" stroke-width=\"{N(w)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"/>\n");
+        _shapes.Append(shape).Append('\n');
         return this;
     }
-
-    public override string ToString() => _sb.ToString();
 }

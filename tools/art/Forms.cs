@@ -41,28 +41,37 @@ public static class Forms
             if (u + w > end)
                 return f;
 
-            f.Rect(u, v, w, h, colours[(i * 3 + seed * 2) % 8], .03).Rect(u + .03, v + h - .16, w - .06, .05, Cream, .02, .8);
+            f.Rect(u, v, w, h, colours[(i * 3 + seed * 2) % 8], .03);
+            f.Rect(u + .03, v + h - .16, w - .06, .05, Cream, .02, .8);
             u += w + .015;
         }
     }
 
     /// <summary>A bent tap for sinks and baths.</summary>
     public static Piece Tap(this Piece p, double x, double y, double z, Col c) => p.Sketch(x, y, z, $"""
-        <ellipse rx="9" ry="4.5" fill="{Deep(c)}" opacity=".5" cx="2" cy="1"/><ellipse rx="8" ry="4" fill="{c}"/>
+        <ellipse rx="9" ry="4.5" fill="{Deep(c)}" opacity=".5" cx="2" cy="1"/>
+          <ellipse rx="8" ry="4" fill="{c}"/>
         <path d="M0 0V-24Q0-36-11-36T-22-27V-21" fill="none" stroke="{Deep(c)}" stroke-width="8" stroke-linecap="round"/>
         <path d="M-1 0V-24Q-1-35-11-35T-21-27V-22" fill="none" stroke="{Glint(c)}" stroke-width="3.5" stroke-linecap="round"/>
         """, 27, 42);
 
     public static Piece Steam(this Piece p, double x, double y, double z) => p.Sketch(x, y, z, $"""
-        <g fill="none" stroke="{Milk}" stroke-linecap="round" opacity=".85"><path d="M-9-4Q-16-14-8-22T-10-40" stroke-width="6"/><path d="M4-8Q-3-18 5-28T3-50" stroke-width="7"/><path d="M16-3Q11-12 18-20T17-34" stroke-width="5"/></g>
+        <g fill="none" stroke="{Milk}" stroke-linecap="round" opacity=".85">
+          <path d="M-9-4Q-16-14-8-22T-10-40" stroke-width="6"/>
+          <path d="M4-8Q-3-18 5-28T3-50" stroke-width="7"/>
+          <path d="M16-3Q11-12 18-20T17-34" stroke-width="5"/></g>
         """, 22, 54);
 
     public static string Blade(double angle, double length, double wide, Col c)
     {
         string N(double v) => Piece.N(v);
         return $"""
-            <g transform="rotate({N(angle)})"><path d="M0 0C{N(-wide)} {N(-length * .35)} {N(-wide * .8)} {N(-length * .8)} 0 {N(-length)}C{N(wide * .8)} {N(-length * .8)} {N(wide)} {N(-length * .35)} 0 0Z" fill="{c}"/>
-            <path d="M0 0C{N(wide)} {N(-length * .35)} {N(wide * .8)} {N(-length * .8)} 0 {N(-length)}Z" fill="{Dusk(c)}" opacity=".16"/><path d="M0-6V{N(-length * .82)}" stroke="{Glint(c)}" stroke-width="1.4" stroke-linecap="round" opacity=".5"/></g>
+            <g transform="rotate({N(angle)})">
+              <path d="M0 0C{N(-wide)} {N(-length * .35)} {N(-wide * .8)} {N(-length * .8)} 0 {N(-length)}
+                  C{N(wide * .8)} {N(-length * .8)} {N(wide)} {N(-length * .35)} 0 0Z" fill="{c}"/>
+            <path d="M0 0C{N(wide)} {N(-length * .35)} {N(wide * .8)} {N(-length * .8)} 0 {N(-length)}Z" fill="{Dusk(c)}"
+                opacity=".16"/>
+              <path d="M0-6V{N(-length * .82)}" stroke="{Glint(c)}" stroke-width="1.4" stroke-linecap="round" opacity=".5"/></g>
             """;
     }
 }

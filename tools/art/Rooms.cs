@@ -14,8 +14,7 @@ public static class Rooms
         Floor("bathroom", 9, 9, f => Checks(f, 9, 9, Sky), [], [1]),
         Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .14)), [], [4]),
         Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3)), [], [4]),
-        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1)), dappled: true),
-        .. Tiles(),
+        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1)), dappled: true), .. Tiles(),
     ];
 
     /// <param name="right">Where the windows of the right-hand wall begin.</param>
@@ -26,7 +25,9 @@ public static class Rooms
         return p.OnTop(0, f =>
         {
             pattern(f);
-            f.Light(0, 0, w, d, w * .45, d * .45, Math.Max(w, d) * .62, .34).Fade(0, 1.3, 0, d, .13).Foot(0, 0, w, 1.3, .13);
+            f.Light(0, 0, w, d, w * .45, d * .45, Math.Max(w, d) * .62, .34);
+            f.Fade(0, 1.3, 0, d, .13);
+            f.Foot(0, 0, w, 1.3, .13);
             foreach (double x in right ?? [])
                 Sunbeam(f, x, 2, Math.Min(4, d - 3));
             foreach (double y in left ?? [])
@@ -44,10 +45,23 @@ public static class Rooms
         p.Stand(0, 0, w, d, -.45);
         // the house's own shade on the lawn; a floor further to the front covers it again
         foreach (double far in new[] { .35, .7 })
-            p.OnTop(-.45, f => f.Path($"M0 {Piece.N(d * 100)}H{Piece.N(w * 100)}V0L{Piece.N((w + far) * 100)} {Piece.N(far * 100)}V{Piece.N((d + far) * 100)}H{Piece.N(far * 100)}Z", Pine, "opacity=\".16\""));
+            p.OnTop(-.45, f =>
+                f.Path(
+                    $"M0 {Piece.N(d * 100)}H{Piece.N(w * 100)}V0L{Piece.N((w + far) * 100)} {Piece.N(far * 100)}V{Piece.N((d + far) * 100)}H{Piece.N(far * 100)}Z",
+                    Pine, "opacity=\".16\""));
         p.Grow(0, (w + d) * 12 + 46);
-        p.OnLeft(d, f => f.Rect(0, -.45, w, .45, edge).Rect(0, -.07, w, .07, Glint(edge)).Foot(0, -.45, w, .3, .22));
-        p.OnRight(w, f => f.Rect(0, -.45, d, .45, edge).Rect(0, -.07, d, .07, edge.Mix(Milk, .35)).Foot(0, -.45, d, .3, .22));
+        p.OnLeft(d, f =>
+        {
+            f.Rect(0, -.45, w, .45, edge);
+            f.Rect(0, -.07, w, .07, Glint(edge));
+            f.Foot(0, -.45, w, .3, .22);
+        });
+        p.OnRight(w, f =>
+        {
+            f.Rect(0, -.45, d, .45, edge);
+            f.Rect(0, -.07, d, .07, edge.Mix(Milk, .35));
+            f.Foot(0, -.45, d, .3, .22);
+        });
         return p;
     }
 
@@ -72,7 +86,11 @@ public static class Rooms
         string N(double v) => Piece.N(v * 100);
         double from = 1.4, to = from + long_, lean = long_ * .35;
         void Beam(double a, double b, double o) =>
-            f.Path(fromLeft ? $"M{N(from)} {N(x + a)}V{N(x + b)}L{N(to)} {N(x + b + lean)}V{N(x + a + lean)}Z" : $"M{N(x + a)} {N(from)}H{N(x + b)}L{N(x + b + lean)} {N(to)}H{N(x + a + lean)}Z", Milk, $"opacity=\"{Piece.N(o, 2)}\"");
+            f.Path(
+                fromLeft
+                    ? $"M{N(from)} {N(x + a)}V{N(x + b)}L{N(to)} {N(x + b + lean)}V{N(x + a + lean)}Z"
+                    : $"M{N(x + a)} {N(from)}H{N(x + b)}L{N(x + b + lean)} {N(to)}H{N(x + a + lean)}Z",
+                Milk, $"opacity=\"{Piece.N(o, 2)}\"");
 
         Beam(-.1, w + .1, .13);
         Beam(.05, w / 2 - .06, .26);
@@ -87,14 +105,18 @@ public static class Rooms
                 Tile(f, i, j, (i + j) % 2 == 0 ? Cream : c.Mix(Cream, .55));
     }
 
-    private static void Tile(Face f, double u, double v, Col c) =>
-        f.Rect(u + .025, v + .025, .95, .95, c, .07).Rect(u + .07, v + .05, .84, .035, Milk, .02, .6);
+    private static void Tile(Face f, double u, double v, Col c)
+    {
+        f.Rect(u + .025, v + .025, .95, .95, c, .07);
+        f.Rect(u + .07, v + .05, .84, .035, Milk, .02, .6);
+    }
 
     private static void Planks(Face f, double w, double d, Col wood)
     {
         Col[] tones = [wood.Mix(Cream, .2), wood.Mix(Cream, .3), wood.Mix(Honey, .25).Mix(Cream, .24), wood.Mix(Cream, .25)];
         f.Rect(0, 0, w, d, wood.Mix(Bark, .22));
         for (int row = 0; row < d * 2; row++)
+        {
             for (double u = -(row * 1.7 % 3); u < w; u += 3)
             {
                 double a = Math.Max(0, u), b = Math.Min(w, u + 3), v = row * .5;
@@ -104,8 +126,10 @@ public static class Rooms
                 int chance = (int)(row * 5 + u * 3 + 12);
                 f.Rect(a + .012, v + .012, b - a - .024, .476, tones[chance % 4], .03);
                 if (b - a > 1.5)
-                    f.Rect(a + .3 + chance % 5 * .1, v + .14 + chance % 3 * .09, (b - a) * .42, .022, wood.Mix(Bark, .3), .01, .35);
+                    f.Rect(
+                        a + .3 + chance % 5 * .1, v + .14 + chance % 3 * .09, (b - a) * .42, .022, wood.Mix(Bark, .3), .01, .35);
             }
+        }
 
         if (Math.Min(w, d) > 3)
             Inlay(f, w, d, wood);
@@ -116,23 +140,42 @@ public static class Rooms
     {
         const double In = .62, Wide = .11;
         Col dark = wood.Mix(Bark, .42);
-        f.Rect(In, In, w - 2 * In, Wide, dark, 0, .55).Rect(In, d - In - Wide, w - 2 * In, Wide, dark, 0, .55).Rect(In, In + Wide, Wide, d - 2 * (In + Wide), dark, 0, .55).Rect(w - In - Wide, In + Wide, Wide, d - 2 * (In + Wide), dark, 0, .55);
+        f.Rect(In, In, w - 2 * In, Wide, dark, 0, .55);
+        f.Rect(In, d - In - Wide, w - 2 * In, Wide, dark, 0, .55);
+        f.Rect(In, In + Wide, Wide, d - 2 * (In + Wide), dark, 0, .55);
+        f.Rect(w - In - Wide, In + Wide, Wide, d - 2 * (In + Wide), dark, 0, .55);
         foreach (double u in new[] { In + Wide / 2, w - In - Wide / 2 })
+        {
             foreach (double v in new[] { In + Wide / 2, d - In - Wide / 2 })
-                f.Shape(u, v, "M0-24L24 0L0 24L-24 0Z", dark.Mix(Cream, .25)).Shape(u, v, "M0-13L13 0L0 13L-13 0Z", wood.Mix(Cream, .45));
+            {
+                f.Shape(u, v, "M0-24L24 0L0 24L-24 0Z", dark.Mix(Cream, .25));
+                f.Shape(u, v, "M0-13L13 0L0 13L-13 0Z", wood.Mix(Cream, .45));
+            }
+        }
     }
 
     private static IEnumerable<Piece> Tiles()
     {
-        Piece One(string name, Action<Face> draw) => new Piece("tile-" + name, 1, 1).Stand(0, 0, 1, 1, 0).OnTop(0, draw);
+        Piece One(string name, Action<Face> draw) =>
+            new Piece("tile-" + name, 1, 1)
+                .Stand(0, 0, 1, 1, 0)
+                .OnTop(0, draw);
 
-        foreach (var (name, c) in new[] { ("cream", Cream), ("apricot", Apricot.Mix(Cream, .55)), ("sky", Sky.Mix(Cream, .55)), ("honey", Honey.Mix(Cream, .55)), ("mint", Mint.Mix(Cream, .4)), ("lilac", Lilac.Mix(Cream, .5)) })
+        foreach (var (name, c) in new[]
+        {
+            ("cream", Cream), ("apricot", Apricot.Mix(Cream, .55)), ("sky", Sky.Mix(Cream, .55)),
+            ("honey", Honey.Mix(Cream, .55)), ("mint", Mint.Mix(Cream, .4)), ("lilac", Lilac.Mix(Cream, .5)),
+        })
             yield return One(name, f => Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, c));
 
         foreach (var (name, c) in new[] { ("oak", Wood), ("walnut", Bark.Mix(Wood, .4)), ("ash", Sand.Mix(Wood, .25)) })
             yield return One(name, f => Planks(f, 1, 1, c));
 
-        yield return One("stars", f => { Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, Sky.Mix(Cream, .4)); f.Shape(.5, .5, Forms.Star, Honey.Mix(Cream, .2), .9); });
+        yield return One("stars", f =>
+        {
+            Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, Sky.Mix(Cream, .4));
+            f.Shape(.5, .5, Forms.Star, Honey.Mix(Cream, .2), .9);
+        });
         yield return One("flowers", f =>
         {
             Tile(f.Rect(0, 0, 1, 1, Sand), 0, 0, Mint.Mix(Cream, .5));

@@ -8,8 +8,8 @@ public static class UiButtons
 {
     public static readonly (string Name, Col Colour)[] Colours =
     [
-        ("lagoon", Lagoon), ("honey", Honey), ("coral", Coral), ("leaf", Leaf), ("berry", Berry),
-        ("lilac", Lilac), ("apricot", Apricot), ("sky", Sky), ("stone", Stone),
+        ("lagoon", Lagoon), ("honey", Honey), ("coral", Coral), ("leaf", Leaf), ("berry", Berry), ("lilac", Lilac),
+        ("apricot", Apricot), ("sky", Sky), ("stone", Stone),
     ];
 
     public static IEnumerable<UiPiece> All()
@@ -37,8 +37,12 @@ public static class UiButtons
         string defs = Down("face", -38, 38, (0, c.Mix(Milk, .16), 1), (.55, c, 1), (1, low, 1))
             + Down("gloss", -35, -8, (0, Milk, .62), (1, Milk, .16));
         string under = pressed
-            ? $"<circle fill=\"{Ink}\" opacity=\".14\" cy=\"6\" r=\"45\"/>"
-            : $"<circle fill=\"{Ink}\" opacity=\".1\" cy=\"9\" r=\"46\"/><circle fill=\"{Ink}\" opacity=\".12\" cy=\"8\" r=\"44\"/><circle fill=\"{deep}\" cy=\"5.5\" r=\"43\"/>";
+            ? $"""<circle fill="{Ink}" opacity=".14" cy="6" r="45"/>"""
+            : $"""
+                <circle fill="{Ink}" opacity=".1" cy="9" r="46"/>
+                  <circle fill="{Ink}" opacity=".12" cy="8" r="44"/>
+                  <circle fill="{deep}" cy="5.5" r="43"/>
+                """;
         string body = $"""
             <g transform="translate(0 {(pressed ? 4 : 0)})">
             <circle fill="{Milk}" r="43"/><circle fill="{deep}" opacity=".35" r="38.4"/>
@@ -55,8 +59,11 @@ public static class UiButtons
         string defs = Down("face", -35, 30, (0, c.Mix(Milk, .16), 1), (.55, c, 1), (1, low, 1))
             + Down("gloss", -31, -12, (0, Milk, .6), (1, Milk, .2));
         string under = pressed
-            ? $"<rect fill=\"{Ink}\" opacity=\".14\" x=\"-58\" y=\"-30\" width=\"116\" height=\"71\" rx=\"34\"/>"
-            : $"<rect fill=\"{Ink}\" opacity=\".16\" x=\"-58\" y=\"-27\" width=\"116\" height=\"70\" rx=\"34\"/><rect fill=\"{deep}\" x=\"-57\" y=\"-31\" width=\"114\" height=\"70\" rx=\"34\"/>";
+            ? $"""<rect fill="{Ink}" opacity=".14" x="-58" y="-30" width="116" height="71" rx="34"/>"""
+            : $"""
+                <rect fill="{Ink}" opacity=".16" x="-58" y="-27" width="116" height="70" rx="34"/>
+                  <rect fill="{deep}" x="-57" y="-31" width="114" height="70" rx="34"/>
+                """;
         string body = $"""
             <g transform="translate(0 {(pressed ? 4 : 0)})">
             <rect fill="{Milk}" x="-57" y="-39" width="114" height="71" rx="34"/>

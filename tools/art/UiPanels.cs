@@ -47,7 +47,8 @@ public static class UiPanels
             <rect fill="{Ink}" opacity=".1" x="-67" y="-61" width="134" height="135" rx="37"/>
             <rect fill="{deep}" x="-66" y="-62" width="132" height="133" rx="36"/>
             <rect fill="url(#frame)" x="-66" y="-66" width="132" height="131" rx="36"/>
-            <path fill="none" stroke="{Milk}" stroke-opacity=".5" stroke-width="2.4" stroke-linecap="round" d="M-62 -34Q-62 -62 -34 -62H34"/>
+            <path fill="none" stroke="{Milk}" stroke-opacity=".5" stroke-width="2.4" stroke-linecap="round"
+                d="M-62 -34Q-62 -62 -34 -62H34"/>
             <rect fill="{deep}" opacity=".28" x="-57.5" y="-58" width="115" height="113" rx="28"/>
             <rect fill="{Milk}" x="-56.5" y="-55.5" width="113" height="111" rx="27"/>
             """;
@@ -61,7 +62,8 @@ public static class UiPanels
             <rect fill="{Ink}" opacity=".1" x="-87" y="-79" width="174" height="175" rx="43"/>
             <rect fill="{Honey.Mix(Plum, .34)}" x="-86" y="-80" width="172" height="172" rx="42"/>
             <rect fill="url(#frame)" x="-86" y="-86" width="172" height="171" rx="42"/>
-            <path fill="none" stroke="{Milk}" stroke-opacity=".6" stroke-width="2.6" stroke-linecap="round" d="M-81.5 -46Q-81.5 -81.5 -46 -81.500H46"/>
+            <path fill="none" stroke="{Milk}" stroke-opacity=".6" stroke-width="2.6" stroke-linecap="round"
+                d="M-81.5 -46Q-81.5 -81.5 -46 -81.500H46"/>
             <rect fill="{Apricot.Mix(Plum, .2)}" opacity=".35" x="-75" y="-76" width="150" height="150" rx="32"/>
             <rect fill="url(#paper)" x="-74" y="-73" width="148" height="147" rx="31"/>
             """;
@@ -143,17 +145,27 @@ public static class UiPanels
     // Slanted bands, wide enough to be cropped by the bar's progress instead of being stretched.
     private static UiPiece LoadingFill()
     {
-        string bands = string.Concat(Enumerable.Range(-1, 18).Select(i => $"<path fill=\"{Milk}\" opacity=\".28\" d=\"M{-300 + i * 36} 20L{-276 + i * 36} -20H{-258 + i * 36}L{-282 + i * 36} 20Z\"/>"));
+        string bands = string.Concat(
+            Enumerable.Range(-1, 18)
+                .Select(i => $"""
+                    <path fill="{Milk}" opacity=".28" d="M{-300 + i * 36} 20L{-276 + i * 36} -20H{-258 + i * 36}
+                          L{-282 + i * 36} 20Z"/>
+                    """));
         string body = $"""
             <g clip-path="url(#shape)"><rect fill="url(#face)" x="-300" y="-20" width="600" height="40"/>{bands}
             <rect fill="{Milk}" opacity=".45" x="-288" y="-14" width="576" height="8" rx="4"/></g>
             """;
-        return Of("bar-loading-fill", -300, -20, 600, 40, body, "<clipPath id=\"shape\"><rect x=\"-300\" y=\"-20\" width=\"600\" height=\"40\" rx=\"20\"/></clipPath>"
-            + Down("face", -20, 20, (0, Honey.Mix(Milk, .2), 1), (1, Apricot, 1))).Seamless();
+        return Of(
+            "bar-loading-fill", -300, -20, 600, 40, body,
+            """<clipPath id="shape"><rect x="-300" y="-20" width="600" height="40" rx="20"/></clipPath>"""
+                + Down("face", -20, 20, (0, Honey.Mix(Milk, .2), 1), (1, Apricot, 1)))
+            .Seamless();
     }
 
     private static UiPiece Badge(string name, Col c) => Of(name, -17, -17, 34, 37, $"""
-        <circle fill="{c.Mix(Dusk(c), .38)}" cy="2.5" r="15"/><circle fill="{Milk}" r="15"/><circle fill="{c}" r="12"/>
+        <circle fill="{c.Mix(Dusk(c), .38)}" cy="2.5" r="15"/>
+          <circle fill="{Milk}" r="15"/>
+          <circle fill="{c}" r="12"/>
         """);
 
     private const string CloudShape = "M-44 -27C-70 -26 -73 -59 -50 -64C-51 -90 -20 -101 -5 -88C11 -106 46 -94 45 -71C70 -67 70 -28 43 -27Q22 -18 0 -25Q-22 -18 -44 -27Z";
@@ -162,10 +174,15 @@ public static class UiPanels
     {
         string body = $"""
             <g transform="scale({side} 1)">
-            <g fill="{Ink}" opacity=".15" transform="translate(0 4.5)"><path d="{CloudShape}"/><circle cx="-14" cy="-11" r="7.5"/><circle cx="-22" cy="2" r="4.5"/></g>
+            <g fill="{Ink}" opacity=".15" transform="translate(0 4.5)">
+              <path d="{CloudShape}"/>
+              <circle cx="-14" cy="-11" r="7.5"/>
+              <circle cx="-22" cy="2" r="4.5"/></g>
             <path fill="url(#face)" d="{CloudShape}"/>
-            <path fill="{Sky}" opacity=".22" d="M-64 -47Q-36 -32 0 -34T63 -49C64 -36 56 -27 43 -27Q22 -18 0 -25Q-22 -18 -44 -27C-56 -27 -63 -36 -64 -47Z"/>
-            <circle fill="{Milk}" cx="-14" cy="-11" r="7.5"/><circle fill="{Sky}" opacity=".2" cx="-12.5" cy="-9" r="5"/>
+            <path fill="{Sky}" opacity=".22" d="M-64 -47Q-36 -32 0 -34T63 -49C64 -36 56 -27 43 -27Q22 -18 0 -25Q-22 -18 -44 -27
+                  C-56 -27 -63 -36 -64 -47Z"/>
+            <circle fill="{Milk}" cx="-14" cy="-11" r="7.5"/>
+              <circle fill="{Sky}" opacity=".2" cx="-12.5" cy="-9" r="5"/>
             <circle fill="{Milk}" cx="-22" cy="2" r="4.5"/></g>
             """;
         return Of(name, -72, -106, 144, 118, body, Down("face", -96, -24, (0, "#ffffff", 1), (1, Milk, 1)));

@@ -19,38 +19,59 @@ public static class UiTitle
         ['H'] = ("M0 -96V0M58 -96V0M0 -48H58", 58, "M-4 -96V-58M-4 -44V-43M54 -96V-72"),
         ['o'] = ("M60 -32A30 32 0 1 1 60 -32.1", 60, "M-3 -40Q3 -61 22 -66M34 -67H35"),
         ['u'] = ("M0 -62V-28A27 28 0 0 0 54 -28M54 -62V0", 54, "M-4 -62V-34M50 -62V-50"),
-        ['s'] = ("M45 -53Q36 -63 22 -63Q2 -62 3 -47Q4 -35 23 -32Q46 -28 45 -14Q43 1 23 0Q8 0 -1 -10", 45, "M-1 -48Q0 -63 18 -67M30 -67H31"),
+        ['s'] = ("M45 -53Q36 -63 22 -63Q2 -62 3 -47Q4 -35 23 -32Q46 -28 45 -14Q43 1 23 0Q8 0 -1 -10", 45,
+            "M-1 -48Q0 -63 18 -67M30 -67H31"),
     };
 
     public static IEnumerable<UiPiece> All()
     {
         yield return Title();
-        yield return Centred("emblem", 240, 250, $"<g transform=\"translate(0 18)\">{Sticker(Head(1.9), 22)}</g>", Defs);
+        yield return Centred("emblem", 240, 250, $"""<g transform="translate(0 18)">{Sticker(Head(1.9), 22)}</g>""", Defs);
     }
 
     public const string Defs = """
-        <linearGradient id="warm" gradientUnits="userSpaceOnUse" x1="0" y1="-100" x2="0" y2="14"><stop stop-color="#ffd257"/><stop offset=".5" stop-color="#f9a04f"/><stop offset="1" stop-color="#ee6c5d"/></linearGradient>
-        <linearGradient id="cool" gradientUnits="userSpaceOnUse" x1="0" y1="-100" x2="0" y2="14"><stop stop-color="#8fe0cf"/><stop offset=".5" stop-color="#3fb4bf"/><stop offset="1" stop-color="#2f92b4"/></linearGradient>
-        <radialGradient id="skin" cx=".4" cy=".35" r=".75"><stop stop-color="#ffdcb8"/><stop offset=".7" stop-color="#f8c69b"/><stop offset="1" stop-color="#eda883"/></radialGradient>
-        <linearGradient id="hair" x1="0" y1="0" x2=".7" y2="1"><stop stop-color="#bd6a36"/><stop offset="1" stop-color="#8f4527"/></linearGradient>
+        <linearGradient id="warm" gradientUnits="userSpaceOnUse" x1="0" y1="-100" x2="0" y2="14">
+          <stop stop-color="#ffd257"/>
+          <stop offset=".5" stop-color="#f9a04f"/>
+          <stop offset="1" stop-color="#ee6c5d"/></linearGradient>
+        <linearGradient id="cool" gradientUnits="userSpaceOnUse" x1="0" y1="-100" x2="0" y2="14">
+          <stop stop-color="#8fe0cf"/>
+          <stop offset=".5" stop-color="#3fb4bf"/>
+          <stop offset="1" stop-color="#2f92b4"/></linearGradient>
+        <radialGradient id="skin" cx=".4" cy=".35" r=".75">
+          <stop stop-color="#ffdcb8"/>
+          <stop offset=".7" stop-color="#f8c69b"/>
+          <stop offset="1" stop-color="#eda883"/></radialGradient>
+        <linearGradient id="hair" x1="0" y1="0" x2=".7" y2="1">
+          <stop stop-color="#bd6a36"/>
+          <stop offset="1" stop-color="#8f4527"/></linearGradient>
         """;
 
     /// <summary>A round face of radius 35 under a cap of hair and its leaf-shaped lock.</summary>
     public static string Head(double size) => $"""
         <g transform="scale({size})"><circle fill="url(#skin)" r="35"/>
-        <path fill="url(#hair)" d="M-35 3C-39 -24 -20 -38 -8 -37C-8 -56 14 -66 33 -55C22 -54 18 -47 22 -35C34 -27 38 -12 35 3C31 -9 24 -15 14 -17C0 -13 -18 -14 -26 -9C-31 -6 -33 -2 -35 3Z"/>
-        <path fill="none" stroke="#ffffff" stroke-opacity=".4" stroke-width="4" stroke-linecap="round" d="M-27 -15Q-22 -27 -11 -30M-1 -42Q3 -52 14 -54"/>
-        <g fill="#4a3358"><ellipse cx="-12" cy="3" rx="4.6" ry="6.6"/><ellipse cx="12" cy="3" rx="4.6" ry="6.6"/></g><g fill="#ffffff"><circle cx="-13.5" cy="0" r="2"/><circle cx="10.5" cy="0" r="2"/></g>
-        <path fill="#b5443f" d="M-9 14Q0 17 9 14Q8 26 0 26T-9 14Z"/><path fill="#fffaf0" d="M-7.5 14.800Q0 17 7.5 14.800L7 17.500Q0 19.5 -7 17.500Z"/>
-        <g fill="#ee6c5d" opacity=".38"><ellipse cx="-23" cy="13" rx="6" ry="4.5"/><ellipse cx="23" cy="13" rx="6" ry="4.5"/></g></g>
+        <path fill="url(#hair)" d="M-35 3C-39 -24 -20 -38 -8 -37C-8 -56 14 -66 33 -55C22 -54 18 -47 22 -35C34 -27 38 -12 35 3
+              C31 -9 24 -15 14 -17C0 -13 -18 -14 -26 -9C-31 -6 -33 -2 -35 3Z"/>
+        <path fill="none" stroke="#ffffff" stroke-opacity=".4" stroke-width="4" stroke-linecap="round"
+            d="M-27 -15Q-22 -27 -11 -30M-1 -42Q3 -52 14 -54"/>
+        <g fill="#4a3358">
+            <ellipse cx="-12" cy="3" rx="4.6" ry="6.6"/>
+            <ellipse cx="12" cy="3" rx="4.6" ry="6.6"/></g>
+          <g fill="#ffffff"><circle cx="-13.5" cy="0" r="2"/><circle cx="10.5" cy="0" r="2"/></g>
+        <path fill="#b5443f" d="M-9 14Q0 17 9 14Q8 26 0 26T-9 14Z"/>
+          <path fill="#fffaf0" d="M-7.5 14.800Q0 17 7.5 14.800L7 17.500Q0 19.5 -7 17.500Z"/>
+        <g fill="#ee6c5d" opacity=".38">
+            <ellipse cx="-23" cy="13" rx="6" ry="4.5"/>
+            <ellipse cx="23" cy="13" rx="6" ry="4.5"/></g></g>
         """;
 
     // The same outline twice, once as a dark lower edge and once as a white rim.
     private static string Sticker(string head, double rim)
     {
-        string shape = "<circle r=\"66\"/><path d=\"M-16 -60C-16 -106 26 -125 63 -105C42 -103 34 -89 42 -66Z\"/>";
+        string shape = """<circle r="66"/><path d="M-16 -60C-16 -106 26 -125 63 -105C42 -103 34 -89 42 -66Z"/>""";
         return $"""
-            <g fill="{Ink}" stroke="{Ink}" stroke-width="{rim}" stroke-linejoin="round" opacity=".25" transform="translate(0 9)">{shape}</g>
+            <g fill="{Ink}" stroke="{Ink}" stroke-width="{rim}" stroke-linejoin="round" opacity=".25" transform="translate(0 9)">
+              {shape}</g>
             <g fill="{Milk}" stroke="{Milk}" stroke-width="{rim}" stroke-linejoin="round">{shape}</g>{head}
             """;
     }
@@ -61,10 +82,12 @@ public static class UiTitle
         Word[] words = [lower, upper];
         // Layer by layer over both words: their rims melt into one sticker.
         string body = string.Concat(words.Select(w => w.Layer(Ink.ToString(), 64, 13, Part.Rim)))
-            + string.Concat(words.Select(w => w.Layer("#dfc3b2", 60, 7, Part.Rim))) + string.Concat(words.Select(w => w.Layer(Milk.ToString(), 60, 0, Part.Rim)))
-            + string.Concat(words.Select(w => w.Layer(Plum.ToString(), 35, 3, Part.Edge))) + string.Concat(words.Select(w => w.Layer($"url(#{w.Fill})", 26, 0, Part.Face)))
+            + string.Concat(words.Select(w => w.Layer("#dfc3b2", 60, 7, Part.Rim)))
+            + string.Concat(words.Select(w => w.Layer(Milk.ToString(), 60, 0, Part.Rim)))
+            + string.Concat(words.Select(w => w.Layer(Plum.ToString(), 35, 3, Part.Edge)))
+            + string.Concat(words.Select(w => w.Layer($"url(#{w.Fill})", 26, 0, Part.Face)))
             + string.Concat(words.Select(w => w.Layer("#ffffff", 5.5, 0, Part.Shine)));
-        return Centred("title", 800, 370, $"<g transform=\"translate(0 2)\">{body}</g>", Defs);
+        return Centred("title", 800, 370, $"""<g transform="translate(0 2)">{body}</g>""", Defs);
     }
 
     private enum Part { Rim, Edge, Face, Shine }
@@ -82,15 +105,23 @@ public static class UiTitle
             {
                 double swing = Math.Sin(i * 2.1 + Text.Length), lift = 12 * Math.Sin(Math.PI * i / (Text.Length - 1));
                 string place = $"transform=\"translate({x:0.#} {Y - lift + swing * 3:0.#}) rotate({swing * 3.5:0.#})\"";
-                letters += i == HeadAt ? $"<g {place}>{Face(part, stroke)}</g>" : $"<path {place} d=\"{(part is Part.Shine ? Letters[Text[i]].Shine : Letters[Text[i]].Pen)}\"/>";
+                letters += i == HeadAt
+                    ? $"<g {place}>{Face(part, stroke)}</g>"
+                    : $"""<path {place} d="{(part is Part.Shine ? Letters[Text[i]].Shine : Letters[Text[i]].Pen)}"/>""";
                 x += Letters[Text[i]].Wide + Gap;
             }
 
             string faint = width > 62 ? " opacity=\".2\"" : part is Part.Shine ? " opacity=\".75\"" : "";
-            return $"<g fill=\"none\" stroke=\"{stroke}\" stroke-width=\"{width}\" stroke-linecap=\"round\" stroke-linejoin=\"round\" transform=\"translate(0 {down})\"{faint}>{letters}</g>\n";
+            return $"""
+                <g fill="none" stroke="{stroke}" stroke-width="{width}" stroke-linecap="round" stroke-linejoin="round"
+                    transform="translate(0 {down})"{faint}>
+                  {letters}</g>
+
+                """;
         }
 
-        private static string Face(Part part, string colour) => part switch
+        private static string Face(Part part, string colour) =>
+        part switch
         {
             Part.Rim => $"<path fill=\"{colour}\" d=\"{Round}\"/><path d=\"M35 -70Q38 -85 55 -90\"/>",
             Part.Edge => $"<path fill=\"{colour}\" d=\"{Round}\"/>",

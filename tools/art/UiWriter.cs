@@ -9,11 +9,16 @@ public static class UiWriter
 
     public static void Write(string artFolder)
     {
-        UiPiece[] pieces = [.. LivingUi.All(), .. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All(), .. UiTitle.All(), .. UiMenu.All(), .. UiPictures.All(), .. UiFlat.All()];
+        UiPiece[] pieces =
+        [
+            .. LivingUi.All(), .. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All(), .. UiTitle.All(),
+            .. UiMenu.All(), .. UiPictures.All(), .. UiFlat.All(),
+        ];
         Save(Path.Combine(artFolder, "ui"), pieces);
         Save(Path.Combine(artFolder, "fx"), UiEffects.All());
 
-        IOrderedEnumerable<UiPiece> sliced = pieces.Where(piece => piece.Slice is not null).OrderBy(piece => piece.Name, StringComparer.Ordinal);
+        IOrderedEnumerable<UiPiece> sliced = pieces.Where(piece => piece.Slice is not null)
+            .OrderBy(piece => piece.Name, StringComparer.Ordinal);
         Dictionary<string, int[]> borders = sliced.ToDictionary(piece => piece.Name, piece => piece.Slice!);
         File.WriteAllText(Path.Combine(artFolder, "ui", "slices.json"), JsonSerializer.Serialize(borders, Indented) + "\n");
     }
