@@ -3,7 +3,9 @@ namespace Leaflock.Content;
 /// <summary>The garden behind the house: playground on the left, terrace in the middle, water on the right.</summary>
 public static class GardenPlan
 {
-    public static IEnumerable<PlanPiece> All => [.. SurroundingsPlan.AroundGarden, .. Grounds, .. Objects, .. FurniturePlan.Garden];
+    public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.Garden];
+
+    public static IEnumerable<PlanPiece> Shell => [.. SurroundingsPlan.AroundGarden, .. Grounds, .. Objects];
 
     public static readonly PlanPiece[] Grounds =
     [

@@ -20,7 +20,7 @@ public static class HouseInside
             Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
             Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
         };
-        foreach (PlanPiece piece in HousePlan.All)
+        foreach (PlanPiece piece in HousePlan.Shell)
             scene.Children.Add(Piece(piece));
         scene.Children.Add(HouseGrids.Build());
         scene.Children.Add(HouseFloor.Rooms());
@@ -31,6 +31,7 @@ public static class HouseInside
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(SceneParts.Screen(PlacesPanel.Build((Scenes.OutDoors, "garden"))));
         scene.Children.Add(Covers.Spotlight.BuildTree());
+        FirstFurniture.Put(scene, FurniturePlan.House);
         RoomSteps.Lead(scene, new GameLoopBehaviour());
         return scene;
     });

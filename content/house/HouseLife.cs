@@ -14,7 +14,7 @@ internal static class HouseLife
             new WishController { _autoLauch = false, _persons = [.. scene.GetAllBelow<LocationPerson>().AsEnumerable().Reverse()] },
             new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
             new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
-            new FirstDragHint { _sofa = scene.GetBelow<WishSitOnSofa>() },
+            new FirstDragHint(),
         },
     };
 }

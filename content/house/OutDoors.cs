@@ -18,7 +18,7 @@ public static class OutDoors
             Components = { new SwitchBackToScene { target_scene = Scenes.HouseInside }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
             Children = { SceneParts.PushedCamera(FirstView, 7, Area, farthest: 9.5f), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
         };
-        foreach (PlanPiece piece in GardenPlan.All)
+        foreach (PlanPiece piece in GardenPlan.Shell)
             scene.Children.Add(HouseInside.Piece(piece));
         scene.Children.Add(Grids());
         scene.Children.Add(HouseFloor.Garden());
@@ -27,6 +27,7 @@ public static class OutDoors
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(SceneParts.Screen(PlacesPanel.Build((Scenes.HouseInside, "house"))));
+        FirstFurniture.Put(scene, FurniturePlan.Garden);
         RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
         return scene;
     });

@@ -34,13 +34,12 @@ public static class Footprint
     /// </summary>
     /// <param name="wide">Cells along a right-hand wall.</param>
     /// <param name="deep">Cells from that wall into the room; of no matter for what hangs.</param>
-    /// <param name="mirrored">It stands at a left-hand wall: <paramref name="wide"/> then runs into the other direction.</param>
-    public static void Give(SceneObject product, int wide, int deep, Rests rests = Rests.OnFloor, bool mirrored = false)
+    /// <param name="atLeft">It is turned round to a left-hand wall: its cells then count in the other direction.</param>
+    public static void Give(SceneObject product, int wide, int deep, Rests rests = Rests.OnFloor, bool atLeft = false)
     {
         bool hangs = rests is Rests.OnWall or Rests.InWall;
-        int depth = hangs ? 1 : deep;
-        (int columns, int rows) = mirrored ? (depth, wide) : (wide, depth);
-        product.Children.Add(Cells(columns, rows, hangs ? WallHeight * HousePlan.CellUp : 0));
+        (int columns, int rows) = (wide, hangs ? 1 : deep);
+        product.Children.Add(Cells(columns, rows, hangs, atLeft));
         Add(product, new ProductGridPlacer());
         if (rests == Rests.OnFloor)
             Add(product, new FloorBlock { Outline = Base(columns, rows) });
@@ -49,7 +48,7 @@ public static class Footprint
 
         Sprite? picture = product.Find("MainImg")?.Get<Sprite>();
         Add(product, new SortingGroup { SortingLayer = picture?.SortingLayer ?? SortingLayers.Default });
-        Add<Collider>(product, new PolygonCollider { IsTrigger = true, Outline = TouchShape.Of(picture?.LocalBounds ?? default, columns, rows, rests, mirrored) });
+        Add<Collider>(product, new PolygonCollider { IsTrigger = true, Outline = TouchShape.Of(picture?.LocalBounds ?? default, columns, rows, rests) });
         Add(product, new InputListener());
         Add(product, new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default });
         Add(product, new MouseDragSortingOrder());
@@ -64,14 +63,21 @@ public static class Footprint
             product.Layer = "Ground";
     }
 
-    private static SceneObject Cells(int columns, int rows, float height)
+    /// <summary>Enough to find the surface on which something stands.</summary>
+    public static void Mark(SceneObject product, bool hangs)
     {
-        SceneObject footprint = new("Footprint", 0, height) { Components = { new ProductGrid { _cellSize = HousePlan.CellWidth } } };
+        product.Children.Add(Cells(1, 1, hangs, atLeft: false));
+        product.Add(new ProductGridPlacer());
+    }
+
+    private static SceneObject Cells(int columns, int rows, bool hangs, bool atLeft)
+    {
+        SceneObject footprint = new("Footprint", 0, hangs ? WallHeight * HousePlan.CellUp : 0) { Components = { new ProductGrid { _cellSize = HousePlan.CellWidth } } };
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
             {
                 Vector2 place = HousePlan.ToWorld(column - (columns - 1) / 2f, row - (rows - 1) / 2f);
-                footprint.Children.Add(new SceneObject($"[{row}, {column}]", place.X, place.Y));
+                footprint.Children.Add(new SceneObject(atLeft ? $"[{column}, {row}]" : $"[{row}, {column}]", place.X, place.Y));
             }
 
         return footprint;

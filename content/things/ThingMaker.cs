@@ -29,9 +29,7 @@ internal sealed class ThingMaker
             Children = { _picture },
         };
         if (row.Layer == PlanLayer.Object)
-            StandOnFloor();
-        if (row.Layer == PlanLayer.Floor)
-            HouseFloor.Carpet(Root, Centred(row));
+            Root.Add(HouseInside.Base(Centred(row)));
     }
 
     public SceneObject Root { get; }
@@ -45,6 +43,9 @@ internal sealed class ThingMaker
         ThingMaker thing = new(row);
         foreach (Action<ThingMaker> add in ThingUses.Of(row.Thing))
             add(thing);
+        Footprint.Give(thing.Root, row.Footing.Wide, row.Footing.Deep, RestsOf(row), row.Footing.IsAtLeft);
+        if (row.Layer == PlanLayer.Floor)
+            HouseFloor.Carpet(thing.Root, Centred(row));
         return thing.Root;
     }
 
@@ -108,12 +109,12 @@ internal sealed class ThingMaker
     private static PlanPiece Centred(CatalogueRow row) =>
         new(row.Art, -row.Footing.Wide / 2f, -row.Footing.Deep / 2f, row.Footing.Wide, row.Footing.Deep);
 
-    private void StandOnFloor()
+    private static Rests RestsOf(CatalogueRow row) => row.Layer switch
     {
-        PlanPiece piece = Centred(_row);
-        Root.Add(HouseInside.Base(piece));
-        Root.Add(HouseFloor.Under(piece));
-    }
+        PlanLayer.Object => Rests.OnFloor,
+        PlanLayer.Floor => Rests.AsCarpet,
+        _ => row.Type == FurnitureType.Window ? Rests.InWall : Rests.OnWall,
+    };
 
     /// <summary>Whoever sits here rises above the furniture, and is to cover what stands behind it.</summary>
     private void MakeHeadroom()

@@ -12,10 +12,10 @@ internal static class TouchShape
     private const float LeastHeight = 0.3f;
 
     /// <param name="bounds">Of the picture, around the product's origin.</param>
-    public static Vector2[] Of(Rect bounds, int columns, int rows, Rests rests, bool mirrored) => rests switch
+    public static Vector2[] Of(Rect bounds, int columns, int rows, Rests rests) => rests switch
     {
         Rests.AsCarpet => Footprint.Base(columns, rows),
-        Rests.OnWall => Slanted(bounds, mirrored),
+        Rests.OnWall => Slanted(bounds),
         _ => Standing(bounds.Max.Y, Math.Max(columns, LeastCells), Math.Max(rows, LeastCells)),
     };
 
@@ -26,12 +26,11 @@ internal static class TouchShape
         return [ground[0], ground[1], ground[2], ground[2] + up, ground[3] + up, ground[0] + up];
     }
 
-    /// <summary>A right-hand wall sinks to the right, a left-hand one to the left.</summary>
-    private static Vector2[] Slanted(Rect bounds, bool mirrored)
+    /// <summary>A right-hand wall sinks to the right.</summary>
+    private static Vector2[] Slanted(Rect bounds)
     {
         (Vector2 low, Vector2 high) = (bounds.Min, bounds.Max);
         float slant = Math.Min(bounds.Height, bounds.Width * HousePlan.CellHeight / HousePlan.CellWidth);
-        (float left, float right) = mirrored ? (0f, slant) : (slant, 0f);
-        return [new(low.X, low.Y + left), new(high.X, low.Y + right), new(high.X, high.Y - left), new(low.X, high.Y - right)];
+        return [new(low.X, low.Y + slant), new(high.X, low.Y), new(high.X, high.Y - slant), new(low.X, high.Y)];
     }
 }

@@ -13,6 +13,9 @@ public sealed class ProductGOStatic : Component
     internal ProductGO _productGO = null!;
     internal ProductParamSE? _productParamSE;
 
+    /// <summary>The other way round than its kind stands.</summary>
+    internal bool _isTurnedRound;
+
     protected override void OnConfigure()
     {
         _productGO ??= Owner.Get<ProductGO>()!;
@@ -55,6 +58,8 @@ public sealed class ProductGOStatic : Component
         record.productState = ProductParamState.Placed;
         record.sceneUsedIn = SceneLoader.GetCurrentScene();
         record.position = Owner.Place;
+        if (_isTurnedRound)
+            record.AddOrUpdateCustomParam(new ProductTurnCustomParamSE { isTurnedRound = true });
         if (Owner.Parent is { } parent && parent != Stage.Current.Scene)
             record.parentNameGO = parent.Name;
         return record;

@@ -10,8 +10,8 @@ public sealed class FirstDragHint : Component
 {
     private const float Patience = 2.5f;
 
-    internal WishSitOnSofa? _sofa;
     private readonly FingerDragNDrop _hand = new() { _abortOnClick = true, _dragTime = 1.3f };
+    private WishSitOnSofa? _sofa;
     private WishDragController? _drags;
 
     protected override void OnInitialized() => Owner.Add(_hand);
@@ -69,11 +69,16 @@ public sealed class FirstDragHint : Component
         for (float patience = Patience; ; patience *= 1.4f)
         {
             yield return Wait.Seconds(patience);
-            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || FindPerson() is not { } person)
+            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 })
+                continue;
+
+            // It comes with the furniture, and the player may have put it away.
+            _sofa = Stage.Current.Find<WishSitOnSofa>();
+            if (_sofa is null || FindPerson() is not { } person)
                 continue;
 
             SceneObject body = person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
-            _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
+            _hand.Play([body, body], _sofa._sitPos, loopsCount: 1);
             Glow(true);
             yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying);
             Glow(false);
