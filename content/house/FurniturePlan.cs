@@ -20,7 +20,7 @@ public static class FurniturePlan
         Stand(Thing.TvWood, 9, 15), Stand(Thing.ToyBox, 23, 17),
 
         // Bathroom
-        Stand(Thing.TowelRail, 0, 15),
+        Stand(Thing.TowelRail, 0, 13), // not behind the shower
         Stand(Thing.BathWhite, 0, 9), Stand(Thing.Washbasin, 0, 14), Stand(Thing.ShowerCabin, 0, 16), Stand(Thing.Toilet, 4, 9),
 
         // Hallway and hobby room

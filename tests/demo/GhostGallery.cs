@@ -7,8 +7,8 @@ namespace Leaflock.Demo;
 /// <summary>Ghosts of furniture over their cells. The sofa is there too: carry it anywhere, and it flies onto its ghost.</summary>
 internal static class GhostGallery
 {
-    private static readonly Template<ProductGO> _rug = new("Demo/Rug", static () => MovingDay.Piece("RugHeart", "rug-heart", 9, 18, 4, 3, Rests.AsCarpet));
-    private static readonly Template<ProductGO> _picture = new("Demo/Picture", static () => MovingDay.Piece("SeaPicture", "sea-picture", 0, 0, 2, 0, Rests.OnWall));
+    private static readonly Template<ProductGO> _rug = new("Demo/Rug", static () => HouseInside.Piece(FurniturePlan.Stand(Thing.RugHeart, 9, 18)));
+    private static readonly Template<ProductGO> _picture = new("Demo/Picture", static () => HouseInside.Piece(FurniturePlan.Stand(Thing.SeaPicture, 0, 0)));
 
     public static readonly Template<SceneObject> Template = new("Scenes/Ghosts", static () =>
     {

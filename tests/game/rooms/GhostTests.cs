@@ -34,7 +34,7 @@ public sealed class GhostTests : IDisposable
     public void A_ghost_is_nothing_but_looks()
     {
         Assert.True(_game.Stage.Floor.Contains(_ghost.Owner.Place));
-        Assert.All(Hall.Cells, static cell => Assert.Null(cell.BusyFor));
+        Assert.Equal(0, CellsOf(_ghost.Owner));
         Assert.DoesNotContain(_ghost.Owner.GetAllBelow<Collider>(), static collider => collider.IsRunning);
         Assert.Equal(8, _ghost._createCellDuplicates.Count(static marker => marker.IsRunning));
     }
@@ -56,7 +56,7 @@ public sealed class GhostTests : IDisposable
         Assert.False(binned);
         Assert.Equal(HousePlan.ToWorld(12, 15), _sofa.Owner.Place, static (a, b) => Vector2.Distance(a, b) < 0.01f);
         Assert.Equal("Floor Hall", _sofa.ProductParamSE.gridAreaName);
-        Assert.Equal(8, Hall.Cells.Count(static cell => cell.BusyFor.IsAlive()));
+        Assert.Equal(8, CellsOf(_sofa.Owner));
         Assert.False(_ghost.Owner.IsActive);
     }
 
@@ -70,6 +70,8 @@ public sealed class GhostTests : IDisposable
         Assert.True(_ghost.Owner.IsActive);
         Assert.NotEqual(HousePlan.ToWorld(12, 15), _sofa.Owner.Place);
     }
+
+    private static int CellsOf(SceneObject piece) => Hall.Cells.Count(cell => cell.BusyFor is { } footprint && footprint.IsBelow(piece));
 
     private void DropAt(float x, float y)
     {

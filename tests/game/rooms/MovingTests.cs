@@ -18,7 +18,6 @@ public sealed class MovingTests : IDisposable
         _game.Player.Open(MovingDay.Template);
         _game.Stage.Find<WishController>()!.Destroy(); // it would give the family ideas
         _game.Find<CameraZoom>("Camera").AddBlocker(null, "only carrying is tried");
-
         _game.Run(0.3f);
 
         // Out of the finger's way.
@@ -58,7 +57,8 @@ public sealed class MovingTests : IDisposable
     public void Where_it_does_not_fit_it_glides_home_and_leaves_no_trace(float x, float y)
     {
         ProductGO sofa = Piece("SofaBerry");
-        MoveTo("SofaBerry", 11, 15);
+        MoveTo("PoufBerry", 16.5f, 19.5f);
+        MoveTo("SofaBerry", 12, 15);
         Vector2 home = sofa.Owner.Place;
 
         _game.Player.LetGo(Carry("SofaBerry", x, y));

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+using Leaflock.Tests.Wishes;
+
+namespace Leaflock.Tests.Rooms;
+
+/// <summary>The furnished house, rearranged with one finger.</summary>
+public sealed class HomeTests
+{
+    [Fact]
+    public void What_was_moved_is_used_at_its_new_place_and_stands_there_tomorrow()
+    {
+        PreferenceStore kept = new();
+        Dictionary<string, (Vector2, bool)> left;
+        using (GameRun game = new(preferences: kept))
+        {
+            Open(game);
+            Carry(game, "SofaLagoon", 21, 18);
+            Carry(game, "WallCupboard", 18, 0);
+            Carry(game, "TowelRail", 0, 25.5f);
+            left = Furniture();
+            AssertAt(21, 18, left["SofaLagoon 16"].Item1);
+            AssertAt(0, 25.5f, left["TowelRail 19"].Item1);
+            Assert.Equal((false, true), (left["ChairOak 9"].Item2, left["ChairOak 10"].Item2)); // they face each other
+
+            game.Bring("Tavi", "SofaLagoon");
+            game.Run(5);
+            Assert.Equal("SofaLagoon", game.Find("Tavi").Parent!.Name);
+        }
+
+        using GameRun next = new(preferences: kept);
+        Open(next);
+        Assert.Equal(FurniturePlan.House.Length, left.Count);
+        Assert.Equal(left, Furniture());
+    }
+
+    private static void Open(GameRun game)
+    {
+        game.Open("HouseInside");
+        game.Run(0.3f);
+        game.Find<CameraZoom>("Camera").AddBlocker(null, "only carrying is tried");
+        Camera.Main!.Size = 12;
+    }
+
+    /// <summary>By name and number of their records.</summary>
+    private static Dictionary<string, (Vector2 Place, bool IsTurnedRound)> Furniture() => RoomDecorController.Instance!.ProductGOs.ToDictionary(
+        static product => $"{product.Owner.Name} {product.ProductParamSE.index}",
+        static product => (new Vector2(MathF.Round(product.Owner.Place.X, 2), MathF.Round(product.Owner.Place.Y, 2)), product.Owner.IsTurnedRound));
+
+    private static void AssertAt(float x, float y, Vector2 place) => Assert.Equal(0, Vector2.Distance(HousePlan.ToWorld(x, y), place), 0.02f);
+
+    private static void Carry(GameRun game, string thing, float x, float y)
+    {
+        Camera camera = Camera.Main!;
+        Vector2 from = game.PlaceOf(thing), to = from + camera.ToScreen(HousePlan.ToWorld(x, y)) - camera.ToScreen(game.Find(thing).Place);
+        game.Player.Carry(from, to);
+        game.Player.LetGo(to);
+        game.Run(0.6f);
+    }
+}
