@@ -17,12 +17,12 @@ Log.OnLine += static (level, text, _) =>
     ("house", "the house as it is played: the family follows its own wishes", RealHouse.Measure),
     ("depth", "people and furniture in the right order", Depth.Measure),
     ("save", "writing what the player has, while the game goes on", Saving.Measure),
-    ("submit", "20,000 sprites sent to the graphics card", Submitting.Measure),
+    ("submit", "20,000 sprites: making the list, and sending it to the graphics card", Submitting.Measure),
 ];
 
-if (args is ["play"])
+if (args is [Starting.WholeGame or Starting.EmptyWindow])
 {
-    Starting.Play();
+    Starting.Run(args[0]);
     return;
 }
 

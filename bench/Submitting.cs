@@ -11,7 +11,7 @@ internal static class Submitting
 
     public static void Measure()
     {
-        using GameWindow window = new(title: null, 1280, 800) { IsPatient = true };
+        using GameWindow window = new(title: null, 1280, 800);
         Stage stage = new();
         window.Connect(stage);
         stage.Scene.Children.Add(new SceneObject("Camera") { Components = { new Camera() } });
@@ -25,18 +25,31 @@ internal static class Submitting
 
         stage.Frame(0);
         DrawList list = new() { Atlas = ((IPhotographer)window).Atlas };
-        for (int i = 0; i < Rounds; i++)
-            list.Fill(stage);
+        Tell("listed", () => list.Fill(stage), static () => { });
 
+        // What the card still has to do mustn't fall into the next round.
+        Tell("listed and sent", () => window.Show(stage), () => window.Snapshot().Dispose());
+    }
+
+    private static void Tell(string what, Action work, Action rest)
+    {
+        Time(work, rest); // once unheard: the runtime is still improving the code
+        (double average, double best) = Time(work, rest);
+        Console.WriteLine($"  {what}: {average:0.00} ms on average, {best:0.00} ms at best");
+    }
+
+    private static (double Average, double Best) Time(Action work, Action rest)
+    {
         double best = double.MaxValue, sum = 0;
         for (int i = 0; i < Rounds; i++)
         {
             long start = Stopwatch.GetTimestamp();
-            list.Fill(stage);
+            work();
             double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             (best, sum) = (Math.Min(best, time), sum + time);
+            rest();
         }
 
-        Console.WriteLine($"  {sum / Rounds:0.00} ms on average, {best:0.00} ms at best");
+        return (sum / Rounds, best);
     }
 }

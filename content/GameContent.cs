@@ -14,12 +14,12 @@ public static class GameContent
     /// <summary>Called right after the first scene's objects exist.</summary>
     public static IReadOnlyList<Action> AfterFirstScene => StartUp.AfterFirstScene;
 
-    /// <summary>What most likely comes after a scene, the first first: it can be drawn in the meantime.</summary>
-    public static IReadOnlyList<ITemplate<SceneObject>> After(string scene) => scene switch
+    /// <summary>What most likely comes after a scene or is suddenly shown in it, the first first: it can be drawn in the meantime.</summary>
+    public static IReadOnlyList<ITemplate<object>> After(string scene) => scene switch
     {
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
         nameof(Scenes.MainMenu) => [HouseInside.Scene],
-        nameof(Scenes.HouseInside) => [OutDoors.Scene],
+        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene],
         nameof(Scenes.OutDoors) => [HouseInside.Scene],
         _ => [],
     };

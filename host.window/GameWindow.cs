@@ -21,10 +21,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly DrawList _list;
     private readonly DrawTarget _photos;
     private readonly WindowEvents _events;
-    private readonly Queue<ITemplate<SceneObject>> _ahead = [];
+    private readonly Queue<ITemplate<object>> _ahead = [];
     private readonly bool _seen;
     private readonly RasterCache? _drawn;
     private SoundCard? _sound;
+    private Stage? _stage;
+    private bool _hasShown;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
     /// <param name="cache">A folder for drawn pictures, so that the next start needn't draw them again.</param>
@@ -76,6 +78,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     /// <summary>Makes the window the stage's screen and tells the stage what it stands on.</summary>
     public void Connect(Stage stage)
     {
+        _stage = stage;
         stage.Screen = this;
         stage.Photographer = this;
         stage.PrepareScene = scene => _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen));
@@ -89,11 +92,18 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _events.Measure(stage);
     }
 
-    /// <summary>Begins to draw what the player will see before long, while he still looks at something else.</summary>
-    public void DrawAhead(IEnumerable<ITemplate<SceneObject>> scenes)
+    /// <summary>
+    /// Begins to draw what the player will see before long, while he still looks at something else. To be called when a
+    /// scene has just opened: to look through the next one takes a moment, which passes behind the cover.
+    /// </summary>
+    public void DrawAhead(IEnumerable<ITemplate<object>> scenes)
     {
-        foreach (ITemplate<SceneObject> scene in scenes)
+        foreach (ITemplate<object> scene in scenes)
             _ahead.Enqueue(scene);
+
+        // The very first picture doesn't wait for it.
+        if (_hasShown)
+            BeginAhead();
     }
 
     /// <summary>Shows a picture of content/art on the window's bar and in the list of programs.</summary>
@@ -141,6 +151,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     public void Show(Stage stage)
     {
         _atlas.NextFrame();
+        if (_hasShown)
+            BeginAhead();
         _atlas.Collect(milliseconds: 6);
         _list.Fill(stage);
         if (_atlas.HasMissing)
@@ -162,9 +174,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         if (_seen)
             SDL_GL_SwapWindow(_window);
 
-        // One a frame, and never before the first picture: to look through a scene takes a moment too.
-        if (_ahead.TryDequeue(out ITemplate<SceneObject>? next))
-            _atlas.Prepare(ScenePictures.Of(next, stage.Device.Screen));
+        _hasShown = true;
     }
 
     public void Photograph(DrawList list, PixelPicture into)
@@ -211,6 +221,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         }
 
         _sound?.Rest(false);
+    }
+
+    private void BeginAhead()
+    {
+        while (_ahead.TryDequeue(out ITemplate<object>? next))
+            _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen));
     }
 
     private void UseIcon(Raster drawn)

@@ -5,15 +5,15 @@ using System.Reflection;
 
 namespace Leaflock.Host.Window;
 
-/// <summary>Finds the pictures that a scene's template names, and how large they will be on the screen.</summary>
+/// <summary>Finds the pictures that the template of a scene or of a single thing names, and how large they will be on the screen.</summary>
 internal static class ScenePictures
 {
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = new();
 
-    public static List<(Picture Picture, float Scale)> Of(ITemplate<SceneObject> scene, Vector2 screen)
+    public static List<(Picture Picture, float Scale)> Of(ITemplate<object> template, Vector2 screen)
     {
-        SceneObject top = scene.Model;
+        SceneObject top = template.Model as SceneObject ?? ((Component)template.Model).Owner;
         float world = screen.Y / (2 * (FirstCamera(top)?.Size ?? 5));
         List<(Picture, float)> found = [];
         Visit(top, world, 1, screen, found);
@@ -31,6 +31,8 @@ internal static class ScenePictures
                 Add(rig, turns: true, scale * size, found);
             if (component is FigureElement { Rig: { } shown } element)
                 Add(shown, turns: false, scale * size * element.Scale, found);
+            if (component is Animator { Graph: StateTable table })
+                Add(table, scale * size, found);
             foreach (FieldInfo field in Fields.GetOrAdd(component.GetType(), FieldsOf))
                 Add(field.GetValue(component), scale * size, found);
         }
@@ -41,6 +43,14 @@ internal static class ScenePictures
 
     private static void Add(Rig rig, bool turns, float scale, List<(Picture, float)> found) =>
         FigureParts.Collect(rig, turns, (part, stretch) => found.Add((part, scale * stretch)));
+
+    /// <summary>A motion names its pictures and shows them only on its way.</summary>
+    private static void Add(StateTable table, float scale, List<(Picture, float)> found)
+    {
+        foreach (Track track in table.States.SelectMany(static motion => motion.Tracks))
+            foreach ((_, string picture) in track.Pictures ?? [])
+                Add(Pictures.Get(picture), scale, found);
+    }
 
     private static void Add(object? value, float scale, List<(Picture, float)> found)
     {

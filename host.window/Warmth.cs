@@ -12,12 +12,19 @@ internal static class Warmth
         <g transform="translate(1 1)"><path class="a" d="M0 0L4 4Z"/><ellipse cx="2" cy="2" rx="2" ry="1" fill="url(#g)"/></g></svg>
         """;
 
-    public static void Begin() => ThreadPool.UnsafeQueueUserWorkItem(_ =>
+    public static void Begin()
+    {
+        ThreadPool.UnsafeQueueUserWorkItem(static _ => Pictures.BeginToRead(), null);
+        ThreadPool.UnsafeQueueUserWorkItem(static _ => Sounds.Get(""), null); // reads the list of all
+        ThreadPool.UnsafeQueueUserWorkItem(static _ => Draw(), null);
+    }
+
+    private static void Draw()
     {
         new GlyphPainter().Paint(new Glyph('a', 20, outline: false), 1)?.Dispose();
         using SKSvg drawing = new();
         using SKBitmap pixels = new(8, 8);
         using SKCanvas canvas = new(pixels);
         canvas.DrawPicture(drawing.FromSvg(Small));
-    }, null);
+    }
 }

@@ -29,6 +29,12 @@ internal sealed class PictureFolder
             _files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
     }
 
+    public void Warm()
+    {
+        if (_files.Values.FirstOrDefault() is { } file)
+            PictureSize.Read(file);
+    }
+
     public bool Has(string path) => _files.ContainsKey(path);
 
     public Picture? Get(string path)

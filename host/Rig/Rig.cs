@@ -182,11 +182,11 @@ public sealed class Rig
     internal List<RigPart> Looks(bool turns)
     {
         List<RigPart> looks = [.. Parts];
-        foreach (RigSwap swap in Data.Motions.Values.SelectMany(static motion => motion.Swaps))
+        foreach ((int slot, string[] symbols) in Data.Swapped)
         {
-            int now = looks.FindIndex(part => part.Symbol == Shown(swap.Slot));
-            if (now >= 0)
-                looks.AddRange(swap.Symbols.Where(static symbol => !string.IsNullOrEmpty(symbol)).Select(symbol => looks[now] with { Symbol = symbol! }));
+            string? shown = Shown(slot);
+            if (looks.FindIndex(part => part.Symbol == shown) is var now and >= 0)
+                looks.AddRange(symbols.Select(symbol => looks[now] with { Symbol = symbol }));
         }
 
         if (!turns)

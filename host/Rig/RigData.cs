@@ -31,6 +31,13 @@ public sealed class RigData
     internal Dictionary<string, RigPerson> Figures { get; init; } = null!;
     internal Dictionary<string, RigAnimation> Motions { get; init; } = null!;
 
+    /// <summary>What some animation puts into each slot, once: hundreds of them change the same few faces.</summary>
+    internal (int Slot, string[] Symbols)[] Swapped => field ??=
+    [
+        .. Motions.Values.SelectMany(static motion => motion.Swaps).GroupBy(static swap => swap.Slot).Select(static slot =>
+            (slot.Key, slot.SelectMany(static swap => swap.Symbols).OfType<string>().Where(static symbol => symbol != "").Distinct().ToArray())),
+    ];
+
     public IReadOnlyCollection<string> People => Figures.Keys;
 
     public IReadOnlyCollection<string> Animations => Motions.Keys;

@@ -26,12 +26,16 @@ public sealed class RigTests
           "animations": {
             "lean": { "length": 1, "bones": { "hips": { "rot": [[0, 40]] }, "head": { "rot": [[0, 10]] } }, "slots": { "mouth": [[0, "grin"]] }, "events": [[0, "start"], [0.75, "late"]] },
             "nod": { "length": 1, "bones": { "head": { "rot": [[0, 30]] } }, "slots": { "mouth": [[0, "yawn"], [0.5, null]] } },
-            "touch": { "length": 1, "bones": { "hand": { "to": "head", "goal": [[0, 5, 25]] } } }
+            "touch": { "length": 1, "bones": { "hand": { "to": "head", "goal": [[0, 5, 25]] } }, "slots": { "mouth": [[0, "grin"]] } }
           }
         }
         """;
 
     private static readonly RigData Data = RigData.Parse(Figure);
+
+    [Fact]
+    public void Each_face_is_drawn_ahead_once_however_many_animations_show_it() =>
+        Assert.Equal(["shirt", "face", "smile", "palm", "grin", "yawn"], new Rig(Data, "Ada").Looks(turns: false).Select(static part => part.Symbol));
 
     [Fact]
     public void A_higher_track_replaces_only_its_own_bones_and_fades()

@@ -23,6 +23,8 @@ public sealed class FirstDragHint : Component
         if (_drags is null || CoinsDataStore.LoadCoins() > 0)
             return;
 
+        // Made now: in the middle of play the moment that it takes would be seen.
+        FingerManager.CreateNewFinger();
         _drags.OnWishStarted += Finish;
         Run(IeShow());
     }

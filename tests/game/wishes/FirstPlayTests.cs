@@ -42,6 +42,7 @@ public sealed class FirstPlayTests
     {
         using GameRun game = new();
         game.Open("HouseInside");
+        Assert.NotNull(game.Stage.Find<Finger>(alsoInactive: true)); // made behind the cover, as its making would be seen
         game.Until(() => IsHandShown(game), 4);
         game.Bring("Mama", "LowShelf");
         for (int i = 0; i < 50; i++)

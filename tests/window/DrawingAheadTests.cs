@@ -1,0 +1,17 @@
+using System.Numerics;
+using Leaflock.Host;
+using Leaflock.Host.Window;
+
+namespace Leaflock.Tests;
+
+public sealed class DrawingAheadTests
+{
+    [Fact]
+    public void What_a_motion_shows_only_on_its_way_is_drawn_ahead_too()
+    {
+        StateTable blinking = new([new Motion("Blink", 1, new Track("") { Pictures = [(0.5f, "dot")] })]);
+        Template<Animator> lamp = new("Lamp", () => new SceneObject("Lamp") { Components = { new Animator { Graph = blinking } } });
+
+        Assert.Equal(["dot"], ScenePictures.Of(lamp, new Vector2(400, 400)).Select(static found => found.Picture.Path));
+    }
+}
