@@ -28,7 +28,11 @@ internal static class FirstFurniture
             Components =
             {
                 first, furniture, new PicturesToCome { Pictures = PicturesOf(plan) },
-                new RoomInitializer { _staticObjectInitializer = first, _roomDecorController = furniture, _gridAreas = scene.GetBelow<GridAreas>() },
+                new RoomInitializer
+                {
+                    _staticObjectInitializer = first, _roomDecorController = furniture, _gridAreas = scene.GetBelow<GridAreas>(),
+                    _roomSetsController = scene.GetBelow<RoomSetsController>(), _roomSetControllers = scene.GetAllBelow<RoomSetController>(),
+                },
             },
         });
     }

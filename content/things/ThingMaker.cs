@@ -99,6 +99,8 @@ internal sealed class ThingMaker
         circle.Add(new RoomTypeHolder());
         circle.Add(wish);
         circle.Add(new CanBeStartedRuleMouseDrag());
+        circle.Add(new WishAbortOnMouseDrag());
+        circle.Add(new WishAbortOnProductStartEdit());
         circle.Add(new WishRegistrator());
         ActivityCircle.Draw(circle, wish);
     }
