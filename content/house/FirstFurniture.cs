@@ -31,7 +31,7 @@ internal static class FirstFurniture
                 new RoomInitializer
                 {
                     _staticObjectInitializer = first, _roomDecorController = furniture, _gridAreas = scene.GetBelow<GridAreas>(),
-                    _roomSetsController = scene.GetBelow<RoomSetsController>(), _roomSetControllers = scene.GetAllBelow<RoomSetController>(),
+                    _decorSelectionController = FurnitureEditing.Put(scene, furniture),
                 },
             },
         });

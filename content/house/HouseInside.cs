@@ -8,7 +8,7 @@ namespace Leaflock.Content;
 public static class HouseInside
 {
     /// <summary>Higher layers are drawn over lower ones. Things and people share one and are sorted by where they stand.</summary>
-    public static readonly string[] Layers = ["Ground", "Floor", "Wall", SortingLayers.Default, "Effects", "Coins", "Hand"];
+    public static readonly string[] Layers = ["Ground", "Floor", "Wall", SortingLayers.Default, "Effects", "Coins", "Hand", "UI"];
 
     private static readonly Vector2 FirstView = new(1.2f, -4.6f);
     private static readonly Rect Area = Rect.Around(new Vector2(0.5f, -4.4f), new Vector2(46, 27));

@@ -43,13 +43,15 @@ public static class Footprint
         Add(product, new ProductGridPlacer());
         if (rests == Rests.OnFloor)
             Add(product, new FloorBlock { Outline = Base(columns, rows) });
-        if (rests == Rests.InWall)
-            return;
 
         Sprite? picture = product.Find("MainImg")?.Get<Sprite>();
         Add(product, new SortingGroup { SortingLayer = picture?.SortingLayer ?? SortingLayers.Default });
         Add<Collider>(product, new PolygonCollider { IsTrigger = true, Outline = TouchShape.Of(picture?.LocalBounds ?? default, columns, rows, rests) });
+        Add(product, new ProductEditor());
         Add(product, new InputListener());
+        if (rests == Rests.InWall)
+            return;
+
         Add(product, new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default });
         Add(product, new MouseDragSortingOrder());
         Add(product, new ProductGridPlacerMouseDrag { _srcDragImage = Hand(picture?.LocalBounds.Max.Y ?? 0) });

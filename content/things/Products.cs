@@ -44,9 +44,6 @@ public static class Products
         _pathGoInCloud = PathOf(row, "Cloud"),
         _usableType = row.Usable,
         _price = row.Price,
-        _productUponSelectionData = new ProductUponSelectionData
-        {
-            LocalPositionOfPointer = new Vector3(0, 1.5f, 0), PositionOfDeleteButton = new Vector3(-1.65f, 0.55f, 0), PositionOfDecorUI = new Vector3(1.65f, 0.55f, 0),
-        },
+        _productUponSelectionData = ButtonPlaces.Around(new Sprite(row.Art).LocalBounds, row.Footing.IsOnWall),
     };
 }

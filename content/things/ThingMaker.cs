@@ -38,6 +38,9 @@ internal sealed class ThingMaker
     /// <summary>The name of its drawing.</summary>
     public string Art => _row.Art;
 
+    /// <summary>What it does by itself when it is tapped.</summary>
+    private ProductWishClickLaucher Answers => Root.Get<ProductWishClickLaucher>() ?? Root.Add(new ProductWishClickLaucher());
+
     public static SceneObject Make(CatalogueRow row)
     {
         ThingMaker thing = new(row);
@@ -99,10 +102,10 @@ internal sealed class ThingMaker
         circle.Add(new RoomTypeHolder());
         circle.Add(wish);
         circle.Add(new CanBeStartedRuleMouseDrag());
-        circle.Add(new WishAbortOnMouseDrag());
-        circle.Add(new WishAbortOnProductStartEdit());
         circle.Add(new WishRegistrator());
         ActivityCircle.Draw(circle, wish);
+        if (wish is IClickWishLaucher)
+            Answers._wishBases.Add(wish);
     }
 
     /// <summary>What hangs on a left-hand wall is drawn there; turned round, it has to be turned back.</summary>

@@ -15,7 +15,7 @@ internal static class TouchShape
     public static Vector2[] Of(Rect bounds, int columns, int rows, Rests rests) => rests switch
     {
         Rests.AsCarpet => Footprint.Base(columns, rows),
-        Rests.OnWall => Slanted(bounds),
+        Rests.OnWall or Rests.InWall => Slanted(bounds),
         _ => Standing(bounds.Max.Y, Math.Max(columns, LeastCells), Math.Max(rows, LeastCells)),
     };
 

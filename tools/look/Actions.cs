@@ -43,6 +43,10 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
             case "carry":
                 player.Carry(Place(words[1]), Place(words[2]));
                 break;
+            case "touch":
+                player.Stage.Input.PutFinger(0, TouchPhase.Began, Place(words[1]));
+                player.Frames(1);
+                break;
             case "release":
                 player.LetGo(Place(words[1]));
                 break;

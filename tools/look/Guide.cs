@@ -21,6 +21,7 @@ internal static class Guide
           wait SECONDS         tap PLACE            drag PLACE PLACE
           hold PLACE PLACE     release PLACE        drags without letting go; lets go
           carry PLACE PLACE                         the same for furniture: the finger rests first
+          touch PLACE                               a finger comes down and stays
           pinch PLACE 200 400  two fingers, from one distance to the other
           key Escape           type 'some text'     scene NAME
           shot                 text                 takes a picture; prints all visible texts

@@ -51,6 +51,13 @@ public sealed class ProductOnItsWay : Component
             drag.OnDragStart -= HandleStart;
     }
 
+    /// <summary>It was turned round in its place: it covers another one, and others than before.</summary>
+    internal void SettleAnew()
+    {
+        if (!_isOnItsWay)
+            Switch(true);
+    }
+
     private void HandleStart(MouseDrag drag)
     {
         _productGO.LetPeopleGo();

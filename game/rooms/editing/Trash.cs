@@ -1,53 +1,87 @@
-using System.Collections;
 using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>Takes furniture back into the inventory.</summary>
-public sealed class Trash : Component
+/// <summary>Waits in the corner as long as furniture is carried, and takes it back into the inventory.</summary>
+public sealed partial class Trash : Component
 {
-    private const float ShrinkTime = 0.5f;
-    private readonly List<ProductGO> _leaving = [];
+    private const float Reach = 3;
+    private const float Hurry = 3;
+    private const float Rest = 0.9f;
 
-    public static event Action<ProductGO>? OnDelete;
+    internal UIProductCollectionPanel? _uIProductCollectionPanel;
+
+    /// <summary>From the lower left corner of the picture.</summary>
+    internal Vector3 _shown;
+    internal Vector3 _hidden;
+
+    /// <summary>In a wide window it stays this far from the middle, or it would reach into a room.</summary>
+    internal float _farthest = float.MaxValue;
+
+    /// <summary>The height of half the picture for which all this is meant. Nearer or farther it looks the same.</summary>
+    internal float _viewSize = 7;
+    private Vector3 _targetPos;
+    private Vector3 _curPos;
+    private Camera? _cam;
 
     public static Trash? Instance { get; private set; }
 
-    protected override void OnInitialized() => Instance = this;
+    private float Scale => (_cam?.Size ?? _viewSize) / _viewSize;
 
-    /// <summary>Once; a finger that lets go of it may tell several.</summary>
-    public void DeleteItem(ProductGO? product)
+    protected override void OnInitialized()
     {
-        if (!product.IsAlive())
-        {
-            Log.Write("Try to delete NULL obj. Check before delete", this);
-            return;
-        }
-
-        if (_leaving.Contains(product))
-            return;
-
-        _leaving.Add(product);
-        product.LetPeopleGo();
-        ProductParamSE record = product.ProductParamSE;
-        record.productState = ProductParamState.NotPlaced;
-        ProductCollection.UpdateParam(record);
-        UIProductCollectionPanel.Instance.Alive()?.TryShowAgainItem(record);
-        OnDelete?.Invoke(product);
-        Run(IeShrink(product));
+        Instance = this;
+        _targetPos = _curPos = _hidden;
     }
 
-    private IEnumerator IeShrink(ProductGO product)
+    protected override void OnEnabled()
     {
-        Vector3 whole = product.Owner.LocalScale;
-        for (float t = 0; t < 1 && product.IsAlive(); t += Clock.Delta / ShrinkTime)
+        MouseDrag.OnSTouchDown += HandleDown;
+        MouseDrag.OnSTouchUp += HandleUp;
+    }
+
+    /// <summary>After the camera has moved.</summary>
+    protected override void OnLateFrame()
+    {
+        _cam = _cam.Alive() ?? Camera.Main;
+        if (_cam is not { } camera)
+            return;
+
+        _curPos = Vector3.Lerp(_curPos, _targetPos, Math.Clamp(Hurry * Clock.Delta, 0, 1));
+        Rect view = camera.View;
+        float aside = Math.Max(0, view.Width / 2 / Scale - _farthest - _shown.X);
+        Owner.LocalScale = new Vector3(Scale);
+        Owner.Place = view.Min + new Vector2(_curPos.X + aside, _curPos.Y) * Scale;
+    }
+
+    protected override void OnDisabled()
+    {
+        MouseDrag.OnSTouchDown -= HandleDown;
+        MouseDrag.OnSTouchUp -= HandleUp;
+    }
+
+    /// <summary>Let go here it is put away.</summary>
+    internal bool IsNear(MouseDrag drag) =>
+        drag.Owner.Get<ProductGO>() is { ProductGridPlacerMouseDrag: not { IsAwaited: true } }
+        && Vector2.Distance(Owner.Place, drag.Owner.Place) < Reach * Scale;
+
+    private void HandleDown(MouseDrag drag)
+    {
+        if (drag.Owner.Get<ProductGO>() is not null)
+            _targetPos = _shown;
+    }
+
+    private void HandleUp(MouseDrag drag, Collider[] hits)
+    {
+        if (!drag.IsDraggingNow || !IsNear(drag))
         {
-            product.Owner.LocalScale = whole * (1 - t);
-            yield return null;
+            _targetPos = _hidden;
+            return;
         }
 
-        _leaving.Remove(product);
-        if (product.IsAlive())
-            product.Owner.Destroy();
+        Swallow(drag.Owner.Get<ProductGO>()!);
+
+        // Not before it has shut its lid, unless the next piece is already on its way.
+        Owner.After(Rest, () => _targetPos = MouseDrag.curSelected.IsAlive() ? _targetPos : _hidden);
     }
 }

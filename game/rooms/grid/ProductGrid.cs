@@ -61,6 +61,13 @@ public sealed class ProductGrid : Component
     public PointParams? NearestTo(SceneObject target) =>
         NearestToIgnoreSize(target) is { } nearest && Vector2.Distance(nearest.trans.Place, target.Place) <= _cellSize * 0.5f ? nearest : null;
 
+    /// <summary>Turned round, its rows are columns.</summary>
+    internal void Mirror()
+    {
+        foreach (PointParams point in _pointParams)
+            (point.row, point.col) = (point.col, point.row);
+    }
+
     /// <summary>The list is filled anew.</summary>
     internal void FindSurfaces(List<GridArea> into)
     {

@@ -19,6 +19,8 @@ public sealed partial class ProductGridPlacerMouseDrag
     private Vector2 _grip;
     private Tween? _iconTween;
 
+    internal bool CanBeCarried => !Blocked && !IsOutdoors;
+
     /// <summary>What stands outside is planted firmly.</summary>
     private bool IsOutdoors => _productGO.ProductSO is { _roomTypes: [RoomType.Outdoors, ..] };
 
@@ -61,7 +63,7 @@ public sealed partial class ProductGridPlacerMouseDrag
 
     public void HoldOnMoreThanHalfSecOnMe(FingerData fingerData)
     {
-        if (!Blocked && !IsOutdoors)
+        if (CanBeCarried)
             ScaleIcon(1, Ease.ElasticOut);
     }
 

@@ -90,6 +90,12 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
     public void _mouseDrag_OnDragEnd(MouseDrag drag, Collider[] hits)
     {
         _productGridPlacer.SetNotIsPlacedItem();
+        if (_productGO.IsBeingDeleted)
+        {
+            OnSEndDrag?.Invoke(this);
+            return;
+        }
+
         TryPlaceItem();
         if (_productGridPlacer.IsPlacedItem)
             return;

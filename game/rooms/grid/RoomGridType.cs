@@ -25,3 +25,9 @@ public enum RoomGridType
     IncorrectForALL = 19,
     HallwayNearWall = 20,
 }
+
+public static class RoomGridTypeExtensions
+{
+    public static bool IsWall(this RoomGridType type) =>
+        type is (>= RoomGridType.WallRoomOuter and <= RoomGridType.WallBathroom) or (>= RoomGridType.WallBathroomRight and <= RoomGridType.WallQX);
+}

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>A piece of furniture that stands in a room.</summary>
-public class ProductGO : BlockerMonoBase, IHoldSelectable
+public partial class ProductGO : BlockerMonoBase, IHoldSelectable
 {
     internal SortingGroup? _sortingGroup;
     internal MouseDrag? _mouseDrag;
@@ -40,6 +40,9 @@ public class ProductGO : BlockerMonoBase, IHoldSelectable
     public IReadOnlyList<WishDragZone> WishDragZones => _wishDragZones;
     public ProductMissionsHolder? ProductMissionsHolder => _productMissionsHolder;
     public SceneObject transform => Owner;
+
+    /// <summary>On its way back into the inventory: nobody else takes care of it any more.</summary>
+    public bool IsBeingDeleted { get; internal set; }
 
     protected override void OnConfigure()
     {
@@ -90,7 +93,7 @@ public class ProductGO : BlockerMonoBase, IHoldSelectable
     {
         Owner.Position = new Vector3(record.position, 0);
         if (record.TryGetCustomParam<ProductTurnCustomParamSE>().isTurnedRound)
-            Owner.LocalTurn = Owner.LocalTurn with { Y = (Owner.LocalTurn.Y + 180) % 360 };
+            TurnRound();
         return SetSE(record);
     }
 

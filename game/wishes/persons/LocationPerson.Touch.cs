@@ -7,7 +7,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
 {
     private const int PressIsHarmless = 2;
     private const float ZoneReach = 2;
-    private const string GroundLayer = "Ground";
+    internal const string GroundLayer = "Ground";
     private const int NoFinger = -1;
 
     private int _finger = NoFinger;

@@ -72,7 +72,7 @@ public sealed class RuleTests : IDisposable
         Assert.False(editor.IsEditNow);
         _game.Drag(place, place + new Vector2(20, 0));
         wish.StartWish(mama, Regular);
-        editor.TellSelected();
+        editor.ClickAsButtonOnMe(new FingerData(0, default, default, false));
         Assert.Equal(["Use begins", "Use is broken off", "Use begins", "Use is broken off"], _told);
         Assert.Equal(2, product.ProductParamSE.mouseDragStartedCount);
     }
