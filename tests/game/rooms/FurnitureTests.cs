@@ -55,6 +55,21 @@ public sealed class FurnitureTests
     }
 
     [Fact]
+    public void What_lies_in_a_binned_shelf_can_be_put_up_again_too()
+    {
+        using GameRun game = new();
+        game.Furnish(_twoShelves);
+        game.Stage.Scene.Children.Add(new SceneObject("Bin") { Components = { new Trash() } });
+        game.Run(0.1f);
+        Trash.Instance!.DeleteItem(Shelves()[0]);
+        game.Run(1);
+        Assert.Equal(
+            [("Shelf", ProductParamState.NotPlaced), ("Shelf", ProductParamState.Placed), ("Book", ProductParamState.NotPlaced), ("Book", ProductParamState.Placed)],
+            ProductCollection.GetParams().savableParams.Select(static record => (record.nameGO, record.productState)));
+        Assert.Equal(2, RoomDecorController.Instance!.ProductGOs.Count);
+    }
+
+    [Fact]
     public void A_ball_that_lay_about_belongs_to_the_player_once_it_was_moved()
     {
         PreferenceStore kept = new();

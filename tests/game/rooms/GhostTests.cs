@@ -41,6 +41,7 @@ public sealed class GhostTests : IDisposable
 
     [Theory]
     [InlineData(20, 24)] // the lawn
+    [InlineData(16.3f, 28)] // the bin
     [InlineData(14, 18)] // where it would also fit
     [InlineData(12, 15)]
     public void Wherever_the_piece_is_let_go_it_flies_onto_its_ghost(float x, float y)
