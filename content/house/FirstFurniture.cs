@@ -45,7 +45,7 @@ internal static class FirstFurniture
         {
             Components = { new ProductGO { _productSO = Products.Of(thing) }, new ProductGOStatic { _isTurnedRound = piece.IsTurnedRound } },
         };
-        Footprint.Mark(mark, hangs: piece.Layer == PlanLayer.Wall);
+        Footprint.Mark(mark, ThingMaker.RestsOf(Catalogue.Of(thing)));
         return mark;
     }
 

@@ -37,9 +37,8 @@ public static class Footprint
     /// <param name="atLeft">It is turned round to a left-hand wall: its cells then count in the other direction.</param>
     public static void Give(SceneObject product, int wide, int deep, Rests rests = Rests.OnFloor, bool atLeft = false)
     {
-        bool hangs = rests is Rests.OnWall or Rests.InWall;
-        (int columns, int rows) = (wide, hangs ? 1 : deep);
-        product.Children.Add(Cells(columns, rows, hangs, atLeft));
+        (int columns, int rows) = (wide, Hangs(rests) ? 1 : deep);
+        product.Children.Add(Cells(columns, rows, rests, atLeft));
         Add(product, new ProductGridPlacer());
         if (rests == Rests.OnFloor)
             Add(product, new FloorBlock { Outline = Base(columns, rows) });
@@ -58,7 +57,7 @@ public static class Footprint
         Add(product, new ProductOnItsWay());
         Add(product, new ProductPlaceParticle { _srcParticle = Effects.PutDown });
         if (picture is not null)
-            LetRise(product, picture, hangs ? LiftOnWall : Lift);
+            LetRise(product, picture, Hangs(rests) ? LiftOnWall : Lift);
 
         // A tap on a carpet sends people there as one on the floor does.
         if (rests == Rests.AsCarpet)
@@ -66,15 +65,20 @@ public static class Footprint
     }
 
     /// <summary>Enough to find the surface on which something stands.</summary>
-    public static void Mark(SceneObject product, bool hangs)
+    public static void Mark(SceneObject product, Rests rests)
     {
-        product.Children.Add(Cells(1, 1, hangs, atLeft: false));
+        product.Children.Add(Cells(1, 1, rests, atLeft: false));
         product.Add(new ProductGridPlacer());
     }
 
-    private static SceneObject Cells(int columns, int rows, bool hangs, bool atLeft)
+    private static bool Hangs(Rests rests) => rests is Rests.OnWall or Rests.InWall;
+
+    private static SceneObject Cells(int columns, int rows, Rests rests, bool atLeft)
     {
-        SceneObject footprint = new("Footprint", 0, hangs ? WallHeight * HousePlan.CellUp : 0) { Components = { new ProductGrid { _cellSize = HousePlan.CellWidth } } };
+        SceneObject footprint = new("Footprint", 0, Hangs(rests) ? WallHeight * HousePlan.CellUp : 0)
+        {
+            Components = { new ProductGrid { _cellSize = HousePlan.CellWidth, _isCarpet = rests == Rests.AsCarpet } },
+        };
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
             {

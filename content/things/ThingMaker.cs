@@ -54,6 +54,13 @@ internal sealed class ThingMaker
 
     public static Vector3 TurnFor(bool leftWall) => new(0, leftWall ? 180 : 0, 0);
 
+    public static Rests RestsOf(CatalogueRow row) => row.Layer switch
+    {
+        PlanLayer.Object => Rests.OnFloor,
+        PlanLayer.Floor => Rests.AsCarpet,
+        _ => row.Type == FurnitureType.Window ? Rests.InWall : Rests.OnWall,
+    };
+
     public SceneObject Mark(string name, float along, float before, float height = 0)
     {
         Vector2 place = HousePlan.ToWorld(along, before, height);
@@ -113,13 +120,6 @@ internal sealed class ThingMaker
 
     private static PlanPiece Centred(CatalogueRow row) =>
         new(row.Art, -row.Footing.Wide / 2f, -row.Footing.Deep / 2f, row.Footing.Wide, row.Footing.Deep);
-
-    private static Rests RestsOf(CatalogueRow row) => row.Layer switch
-    {
-        PlanLayer.Object => Rests.OnFloor,
-        PlanLayer.Floor => Rests.AsCarpet,
-        _ => row.Type == FurnitureType.Window ? Rests.InWall : Rests.OnWall,
-    };
 
     /// <summary>Whoever sits here rises above the furniture, and is to cover what stands behind it.</summary>
     private void MakeHeadroom()

@@ -22,6 +22,10 @@ public sealed class Cell
 
     /// <summary>The point of a footprint that lies here.</summary>
     internal SceneObject? _busyForSmallCell;
+
+    /// <summary>The same for a carpet: furniture stands on it, and it can be laid under furniture.</summary>
+    private SceneObject? _carpet;
+    private SceneObject? _carpetPoint;
     internal CellGO? _cellGO;
 
     public Cell() { }
@@ -40,14 +44,26 @@ public sealed class Cell
     public void Init(GridArea grid) => _grid = grid;
 
     /// <summary>Whoever asks doesn't stand in its own way.</summary>
-    public bool CheckIsBusy(SceneObject? target) => _busyFor.Alive() is { } other && other != target;
+    public bool CheckIsBusy(SceneObject? target) => OccupantLike(target) is { } other && other != target;
 
     /// <summary>Also by another point of the same footprint.</summary>
-    public bool CheckIsBusySmallCell(SceneObject? target) => _busyForSmallCell.IsAlive();
+    public bool CheckIsBusySmallCell(SceneObject? target) => (IsCarpet(target?.Parent) ? _carpetPoint : _busyForSmallCell).IsAlive();
 
-    public void MarkBusy(SceneObject? footprint) => _busyFor = footprint;
+    public void MarkBusy(SceneObject? footprint)
+    {
+        if (IsCarpet(footprint))
+            _carpet = footprint;
+        else
+            _busyFor = footprint;
+    }
 
-    public void MarkBusySmallCell(SceneObject? point) => _busyForSmallCell = point;
+    public void MarkBusySmallCell(SceneObject? point)
+    {
+        if (IsCarpet(point?.Parent))
+            _carpetPoint = point;
+        else
+            _busyForSmallCell = point;
+    }
 
     public void ClearBusySmallCell() => _busyForSmallCell = null;
 
@@ -55,6 +71,8 @@ public sealed class Cell
     {
         if (_busyFor == footprint)
             (_busyFor, _busyForSmallCell) = (null, null);
+        if (_carpet == footprint)
+            (_carpet, _carpetPoint) = (null, null);
     }
 
     public void MarkGreen() => Mark(_green);
@@ -71,8 +89,13 @@ public sealed class Cell
         _cellGO = null;
     }
 
+    /// <summary>The carpet for a carpet, and for everything else what stands here.</summary>
+    internal SceneObject? OccupantLike(SceneObject? footprint) => (IsCarpet(footprint) ? _carpet : _busyFor).Alive();
+
     /// <summary>The marker stays for now, unless nobody asks for it again.</summary>
     internal void ForgetMark() => IsMarked = false;
+
+    private static bool IsCarpet(SceneObject? footprint) => footprint?.Get<ProductGrid>() is { _isCarpet: true };
 
     private void Mark(Color color)
     {

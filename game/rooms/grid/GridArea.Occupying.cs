@@ -80,7 +80,7 @@ public sealed partial class GridArea
     /// <summary>The cells below its points. One is listed twice when two points lie on it.</summary>
     public List<Cell> GetCells(ProductGrid footprint) => [.. footprint._points.Select(NearestTo).OfType<Cell>()];
 
-    public bool IsAllCellsBusyBy(List<Cell> cells, ProductGrid footprint) => cells.TrueForAll(cell => cell._busyFor.Alive() == footprint.Owner);
+    public bool IsAllCellsBusyBy(List<Cell> cells, ProductGrid footprint) => cells.TrueForAll(cell => cell.OccupantLike(footprint.Owner) == footprint.Owner);
 
     public bool IsAnyCellInRangeOfArray(List<Cell> cells, ProductGrid footprint) =>
         footprint._pointParams.Exists(point => NearestTo(point.trans) is { } cell && cells.Contains(cell));

@@ -15,6 +15,9 @@ public sealed class ProductGrid : Component
 
     internal ProductGridType _productGridType;
     internal float _cellSize;
+
+    /// <summary>It takes no room from what stands on it.</summary>
+    internal bool _isCarpet;
     internal PointParams? _masterCell;
     internal List<SceneObject> _points = [];
     internal List<PointParams> _pointParams = [];

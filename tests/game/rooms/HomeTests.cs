@@ -20,9 +20,11 @@ public sealed class HomeTests
             Carry(game, "SofaLagoon", 21, 18);
             Carry(game, "WallCupboard", 18, 0);
             Carry(game, "TowelRail", 0, 25.5f);
+            Carry(game, "ArmchairCoral", 17, 15); // onto the rug
             left = Furniture();
             AssertAt(21, 18, left["SofaLagoon 16"].Item1);
             AssertAt(0, 25.5f, left["TowelRail 19"].Item1);
+            AssertAt(17, 15, left["ArmchairCoral 14"].Item1);
             Assert.Equal((false, true), (left["ChairOak 9"].Item2, left["ChairOak 10"].Item2)); // they face each other
 
             game.Bring("Tavi", "SofaLagoon");
