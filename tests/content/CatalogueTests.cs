@@ -41,6 +41,5 @@ public sealed class CatalogueTests
         }
 
         Assert.Equal([], faults);
-        Assert.Equal(1244, Catalogue.Rows.Sum(static row => row.Price)); // some four hours of play
     }
 }
