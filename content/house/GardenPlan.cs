@@ -3,6 +3,9 @@ namespace Leaflock.Content;
 /// <summary>The garden behind the house: playground on the left, terrace in the middle, water on the right.</summary>
 public static class GardenPlan
 {
+    /// <summary>Of the porch, in cells.</summary>
+    public const float RoofHeight = 3.7f;
+
     public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.Garden];
 
     public static IEnumerable<PlanPiece> Shell => [.. SurroundingsPlan.AroundGarden, .. Grounds, .. Objects];

@@ -7,7 +7,6 @@ namespace Leaflock.Content;
 /// <summary>The garden behind the house.</summary>
 public static class OutDoors
 {
-    private const float RoofHeight = 3.7f;
     private static readonly Vector2 FirstView = new(2.2f, -5.1f);
     private static readonly Rect Area = Rect.Around(new Vector2(2.9f, -4.8f), new Vector2(38, 21));
 
@@ -20,6 +19,7 @@ public static class OutDoors
         };
         foreach (PlanPiece piece in GardenPlan.Shell)
             scene.Children.Add(HouseInside.Piece(piece));
+        OpenPorch(scene.Find("porch-roof")!);
         scene.Children.Add(Grids());
         scene.Children.Add(HouseFloor.Garden());
         scene.Children.Add(RoomSets.Rooms(RoomType.Outdoors));
@@ -32,6 +32,18 @@ public static class OutDoors
         return scene;
     });
 
+    /// <summary>People walk below it, and things can stand on it.</summary>
+    private static void OpenPorch(SceneObject porch)
+    {
+        porch.Get<FloorBlock>()!.Enabled = false;
+
+        // As deep as a place far behind it: whatever stands on it is then drawn over it.
+        IsoSpriteSorting depth = porch.Get<IsoSpriteSorting>()!;
+        Vector3 back = new(0, (GardenPlan.RoofHeight + 2) * HousePlan.CellUp, 0);
+        depth.SorterPositionOffset += back;
+        depth.SorterPositionOffset2 += back;
+    }
+
     private static SceneObject Grids() => new("Grids")
     {
         Components = { new GridAreas(), new RoomToWalk() },
@@ -40,7 +52,7 @@ public static class OutDoors
             Grid("Playground", RoomGridType.OutdoorsPlayground, 0, 12), Grid("Terrace", RoomGridType.OutdoorsFurniture, 12, 9), Grid("Water", RoomGridType.Outdoors, 21, 13),
 
             // Only for what is made for it, or slides would end up on the porch.
-            HouseGrids.Floor("Roof", new GridArea { _roomType = RoomType.Roof, _roomGridType = RoomGridType.Roof, _placeBySurfaceType = false }, 10, 0, 6, 2, RoofHeight),
+            HouseGrids.Floor("Roof", new GridArea { _roomType = RoomType.Roof, _roomGridType = RoomGridType.Roof, _placeBySurfaceType = false }, 10, 0, 6, 2, GardenPlan.RoofHeight),
         },
     };
 

@@ -49,6 +49,8 @@ internal sealed class ThingMaker
         Footprint.Give(thing.Root, row.Footing.Wide, row.Footing.Deep, RestsOf(row), row.Footing.IsAtLeft);
         if (row.Layer == PlanLayer.Floor)
             HouseFloor.Carpet(thing.Root, Centred(row));
+        if (row is { Room: RoomType.Outdoors, Price: > 0 })
+            thing.Root.Get<ProductGridPlacerMouseDrag>()!.SetStartDragType(ProductGridPlacerMouseDrag.StartDragType.DragImmediate);
         return thing.Root;
     }
 

@@ -10,6 +10,7 @@ internal static class DemoScenes
         Crowd.Template,
         DemoHouse.Template,
         EffectTable.Template,
+        FurnishedGarden.Template,
         GhostGallery.Template,
         MissionGallery.Template,
         MovingDay.Template,
