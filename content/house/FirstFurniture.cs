@@ -15,7 +15,8 @@ internal static class FirstFurniture
     public static void Put(SceneObject scene, PlanPiece[] plan)
     {
         StaticObjectsInitializer first = new();
-        RoomDecorController furniture = new();
+        UIProductCollectionPanel? inventory = scene.GetBelow<UIProductCollectionPanel>();
+        RoomDecorController furniture = new() { _uIProductCollectionPanel = inventory };
         foreach (PlanPiece piece in plan)
         {
             SceneObject mark = Mark(piece);
@@ -32,6 +33,7 @@ internal static class FirstFurniture
                 {
                     _staticObjectInitializer = first, _roomDecorController = furniture, _gridAreas = scene.GetBelow<GridAreas>(),
                     _decorSelectionController = FurnitureEditing.Put(scene, furniture),
+                    _uIProductCollectionPanel = inventory, _uIProductCollectionPanelAdderNotBought = scene.GetBelow<UIProductCollectionPanelAdderNotBought>(),
                 },
             },
         });

@@ -29,7 +29,7 @@ public static class HouseInside
         scene.Children.Add(HouseFamily.Build(HouseFamily.AtHome));
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
-        scene.Children.Add(SceneParts.Screen(PlacesPanel.Build((Scenes.OutDoors, "garden"))));
+        scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true), PlacesPanel.Build((Scenes.OutDoors, "garden"))));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
         RoomSteps.Lead(scene, new GameLoopBehaviour());

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Leaflock.Game;
-using Leaflock.Game.Scripts.BaseComponent;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -8,50 +7,47 @@ namespace Leaflock.Content;
 /// <summary>The furniture that waits to be put up: a column at the right edge, the rooms above it, and the button that moves all aside.</summary>
 public static class Inventory
 {
-    private const float Margin = 6, Wide = 188, Top = 214, RoomsTop = 110, RoomsWide = 308, Aside = 340;
+    private const float Top = 214, TopWithoutRooms = 124, RoomsTop = 110, RoomsWide = 308;
 
-    private static readonly Vector2 _upperRight = Vector2.One;
+    /// <summary>Far enough to be gone with its shadow.</summary>
+    private const float Aside = 340;
+
     private static readonly (RoomType Room, string Picture)[] _rooms =
     [
         (RoomType.Hall, "hall"), (RoomType.Kitchen, "kitchen"), (RoomType.QXRoom, "boys"), (RoomType.Bathroom, "bathroom"),
         (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
     ];
 
-    public static SceneObject Build()
+    /// <param name="hasRooms">Off, the column takes the place of the row too.</param>
+    public static SceneObject Build(bool hasRooms)
     {
-        SceneObject items = Items(), rooms = Rooms(), list = List("Furniture", items, isColumn: true);
-        list.Get<Area>()!.Size = new Vector2(-24, -28);
-        list.Get<Area>()!.Spot = new Vector2(0, 2);
-        UIProductCollectionPanel panel = new()
+        float top = hasRooms ? Top : TopWithoutRooms;
+        ProductColumn column = new("lagoon", top, "sign-furniture");
+        SceneObject? rooms = hasRooms ? Rooms() : null;
+        UIProductCollectionPanel panel = Slow(new UIProductCollectionPanel
         {
-            _parent = items, _scrollRect = list.Get<ScrollList>(), _roomTypeBtnsPanel = rooms.GetBelow<RoomTypeBtnsPanel>(),
-            _hiddenPos = new Vector2(Aside, 0), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f, _tweenHideDuration = 0.35f,
-            _autoShowOnStart = true,
-        };
-        SceneObject column = new("Column")
-        {
-            Components =
-            {
-                Area.At(1, 1, -Margin, -Top, Wide, 400, _upperRight), new Image("ui/panel-lagoon"),
-                new UIListFrame { _list = items.Get<Area>()!, _border = 36, _leastHeight = 196, _margin = 8, _emptySign = EmptySign() },
-            },
-            Children = { list },
-        };
-        column.Children.Add(column.Get<UIListFrame>()!._emptySign!);
+            _parent = column.Items, _scrollRect = column.List, _roomTypeBtnsPanel = rooms?.GetBelow<RoomTypeBtnsPanel>(),
+            _hiddenPos = new Vector2(Aside, 0),
+        });
         SceneObject moving = new("Moving")
         {
             Components =
             {
-                new Area { AnchorMin = new Vector2(1, 0), AnchorMax = _upperRight, Pivot = _upperRight, Size = new Vector2(RoomsWide + Margin, 0) },
+                new Area
+                {
+                    AnchorMin = new Vector2(1, 0), AnchorMax = Vector2.One, Pivot = Vector2.One, Size = new Vector2(RoomsWide + ProductColumn.Margin, 0),
+                },
                 panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIProductCollectionPanelAdderNotBought(),
             },
-            Children = { rooms, column },
+            Children = { column.Root },
         };
-        return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, Handle(panel) } };
+        if (rooms is not null)
+            moving.Children.Add(rooms);
+        return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, Handle(panel, top) } };
     }
 
     /// <summary>Stays at the edge of the screen when the panel is away.</summary>
-    private static SceneObject Handle(UIProductCollectionPanel panel)
+    private static SceneObject Handle(UIProductCollectionPanel panel, float top)
     {
         SceneObject arrow = Ui.Picture("Arrow", "icon-drawer", Area.At(0.5f, 0.5f, 0, 2, 44, 44));
         UIProductCollectionButtonShowHide work = new() { _uIProductCollectionPanel = panel, _arrow = arrow, _hideRot = default, _showRot = new Vector3(0, 0, 180) };
@@ -59,29 +55,20 @@ public static class Inventory
         SceneObject button = Ui.Button("Open inventory", "button-lagoon", Area.At(0.5f, 0.5f, 0, 0, 84, 89), work);
         button.Children.Add(arrow);
         panel._showHideButton = work;
-        UIProductCollectionButtonShowHideBlocker handle = new()
+        UIProductCollectionButtonShowHideBlocker handle = Slow(new UIProductCollectionButtonShowHideBlocker
         {
-            _buttonBase = work, _productPanel = panel, _shownPos = new Vector2(-Margin - Wide - 12, -Top - 62), _hiddenPos = new Vector2(-52, -Top - 62),
-            _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f, _tweenHideDuration = 0.35f,
-        };
+            _buttonBase = work, _productPanel = panel,
+            _shownPos = new Vector2(-ProductColumn.Margin - ProductColumn.Wide - 12, -top - 62), _hiddenPos = new Vector2(-52, -top - 62),
+        });
         work.Panel = handle;
         return new SceneObject("Handle") { Components = { Area.At(1, 1, 0, 0, 84, 89), handle }, Children = { button } };
     }
 
-    private static SceneObject Items() => new("Items")
+    /// <summary>Both move alike, and exactly as far as they are told.</summary>
+    private static T Slow<T>(T panel) where T : UIPanelBase
     {
-        Components =
-        {
-            Area.At(0.5f, 1, 0, 0, 150, 0, new Vector2(0.5f, 1)), new ScrollDragDynamicChildAddedChecker(),
-            new Stack { Vertical = true, Spacing = 7, FitsContent = true, Padding = new Vector4(0, 8, 0, 4) },
-        },
-    };
-
-    private static SceneObject EmptySign()
-    {
-        SceneObject sign = Ui.Picture("Nothing here", "sign-furniture", Area.At(0.5f, 0.5f, 0, 2, 96, 96));
-        sign.Get<Image>()!.Tint = Color.White.Fade(0.3f);
-        return sign;
+        (panel._easeShow, panel._tweenShowDuration, panel._tweenHideDuration, panel._ignoreHiddenWithSafeArea) = (Ease.BackOut, 0.5f, 0.35f, true);
+        return panel;
     }
 
     /// <summary>Pressed, a room shows only its own furniture.</summary>
@@ -94,11 +81,10 @@ public static class Inventory
         foreach ((RoomType room, string picture) in _rooms)
             row.Children.Add(Room(room, picture));
         row.Components.Add(new RoomTypeBtnsPanel());
-        SceneObject list = List("Window", row, isColumn: false);
-        list.Get<Area>()!.Size = new Vector2(-24, -10);
         return new SceneObject("Row of rooms")
         {
-            Components = { Area.At(1, 1, -Margin, -RoomsTop, RoomsWide, 100, _upperRight), new Image("ui/plate") }, Children = { list },
+            Components = { Area.At(1, 1, -ProductColumn.Margin, -RoomsTop, RoomsWide, 100, ProductColumn.UpperRight), new Image("ui/plate") },
+            Children = { ProductColumn.Window("Window", row, new Vector2(-24, -10), isColumn: false) },
         };
     }
 
@@ -110,7 +96,7 @@ public static class Inventory
             Components = { new Area { AnchorMin = default, AnchorMax = Vector2.One, Size = new Vector2(-15, -19), Spot = new Vector2(0, 2) }, new Clip() },
             Children = { new("Room") { Components = { Area.At(0.5f, 0.5f, 0, 0, 94, 94), new Image("room-" + picture) { KeepAspect = true, CatchesTouches = false } } } },
         };
-        return new SceneObject("Room " + picture)
+        return new SceneObject(picture)
         {
             Components =
             {
@@ -119,21 +105,5 @@ public static class Inventory
             },
             Children = { inside, Ui.Picture("Frame", "tile-frame", Area.Filling()), chosen },
         };
-    }
-
-    private static SceneObject List(string name, SceneObject items, bool isColumn)
-    {
-        SceneObject list = new(name)
-        {
-            Components =
-            {
-                Area.Filling(), new Image { Tint = Color.Clear }, new Clip(),
-                new ScrollList { Content = items.Get<Area>()!, Vertical = isColumn, Horizontal = !isColumn },
-            },
-            Children = { items },
-        };
-        if (isColumn)
-            list.Components.Add(new ScrollDragController());
-        return list;
     }
 }

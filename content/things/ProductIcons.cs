@@ -15,11 +15,13 @@ internal static class ProductIcons
     {
         // Both lie in the same place; of an item's price only one is shown.
         SceneObject once = Price(out Label onceText), often = Price(out Label oftenText), shop = ShopLogo();
-        SceneObject icon = Tile(row, [once, often, shop]);
+        SceneObject minus = Ui.Picture(UIProductCartShelfHolder.Sign, "button-minus", Area.At(1, 1, -22, -24, 50, 53));
+        minus.Active = false;
+        SceneObject icon = Tile(row, [once, often, shop], Area.At(0.5f, 0.5f, 0, 14, 98, 98));
         icon.Components.Add(new VirtualCoinsRuleVariantUI { _goImage = once, _textMesh = onceText });
         icon.Components.Add(new ForVirualCoinsMultipleRuleVariantUI { _sprite = often.Get<Image>()!, _text = oftenText });
         icon.Get<ProductUIGO>()!._imageShopLogo = shop.Get<Image>();
-        foreach (SceneObject badge in new[] { once, often, shop })
+        foreach (SceneObject badge in new[] { once, often, shop, minus })
             icon.Children.Add(badge);
         return icon;
     }
@@ -27,17 +29,17 @@ internal static class ProductIcons
     /// <summary>In the inventory.</summary>
     public static SceneObject Owned(CatalogueRow row)
     {
-        SceneObject icon = Tile(row, []);
+        SceneObject icon = Tile(row, [], Area.At(0.5f, 0.5f, 0, 1, 114, 114));
         icon.Components.Add(new VirtualCoinsRule());
         icon.Components.Add(new ForVirualCoinsMultipleRule());
         return icon;
     }
 
-    private static SceneObject Tile(CatalogueRow row, SceneObject[] onlyWhileWanted)
+    private static SceneObject Tile(CatalogueRow row, SceneObject[] onlyWhileWanted, Area middle)
     {
         SceneObject picture = new("Picture")
         {
-            Components = { Area.At(0.5f, 0.5f, 0, 1, 114, 114), new Image(row.Art) { KeepAspect = true, CatchesTouches = false } },
+            Components = { middle, new Image(row.Art) { KeepAspect = true, CatchesTouches = false } },
         };
         Particles sparks = Sparks();
         return new SceneObject(row.Thing.ToString())
@@ -60,7 +62,7 @@ internal static class ProductIcons
     {
         SceneObject number = Ui.Text("Number", "", Area.At(0.5f, 0.5f, 18, 2, 54, 34), 28);
         text = number.Get<Label>()!;
-        SceneObject tag = Ui.Picture("Price", "price-tag", Area.At(0.5f, 0, 0, 20, 104, 54));
+        SceneObject tag = Ui.Picture("Price", "price-tag", Area.At(0.5f, 0, 0, 24, 104, 54));
         tag.Children.Add(number);
         return tag;
     }

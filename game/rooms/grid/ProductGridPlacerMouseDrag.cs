@@ -96,11 +96,14 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
             return;
         }
 
-        TryPlaceItem();
+        // Behind the inventory nobody would find it again.
+        bool isSeen = UIProductCollectionPanel.Instance.Alive()?.Covers(Owner.Place) != true;
+        if (isSeen)
+            TryPlaceItem();
         if (_productGridPlacer.IsPlacedItem)
             return;
 
-        if (Prefs.GetInt(FreePlay) == 1 && GameRemoteConfig.GetValue(ConfigKey.AB_furniture_move) == KeepsLastSpot && TryPlaceInLastPossible())
+        if (isSeen && Prefs.GetInt(FreePlay) == 1 && GameRemoteConfig.GetValue(ConfigKey.AB_furniture_move) == KeepsLastSpot && TryPlaceInLastPossible())
             return;
 
         if (!IsAwaited)

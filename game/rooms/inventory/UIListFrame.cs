@@ -33,7 +33,7 @@ public sealed class UIListFrame : Component
         else
             SetHeight(now + (height - now) * Math.Min(1, Speed * Clock.Delta));
         if (_emptySign is not null)
-            _emptySign.Active = _list.Bounds.Height < 1;
+            _emptySign.Active = _list.Bounds.Height < _border;
     }
 
     /// <summary>It hangs from the upper edge of what holds it.</summary>

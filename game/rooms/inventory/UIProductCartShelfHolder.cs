@@ -3,6 +3,8 @@ namespace Leaflock.Game;
 /// <summary>A tap on something in the cart puts it back on its shelf and gives the coins back.</summary>
 public sealed class UIProductCartShelfHolder : UIButtonBase
 {
+    /// <summary>A part of the icon that says what a tap does here.</summary>
+    public const string Sign = "Give back";
     private const float FirstRest = 1;
     private const float BackTime = 1;
     private const string SFX_GIVEN_BACK = "SFX_cart_out";
@@ -19,6 +21,8 @@ public sealed class UIProductCartShelfHolder : UIButtonBase
     {
         (_shelf, _panelCart, _productUIGO) = (shelf, panelCart, productUIGO);
         DisableInteracteble(FirstRest);
+        if (Owner.Find(Sign) is { } sign)
+            sign.Active = true;
 
         // Paid, but not the player's yet: a game that is killed now gives the coins back at its next start.
         CoinsDataStore.Owe(_owed = FindPrice());

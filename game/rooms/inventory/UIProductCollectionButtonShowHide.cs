@@ -32,6 +32,13 @@ public sealed class UIProductCollectionButtonShowHide : UIButtonBase
         _uIProductCollectionPanel.OnPanelHiddenFully += HandleHidden;
     }
 
+    /// <summary>The panel may have come before anybody listened.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (_uIProductCollectionPanel.IsShown)
+            HandleShow();
+    }
+
     protected override void OnDisabled()
     {
         _uIProductCollectionPanel.OnStartShowPanel -= HandleShow;

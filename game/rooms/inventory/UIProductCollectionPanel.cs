@@ -146,6 +146,10 @@ public partial class UIProductCollectionPanel : UIPanelBase
             _scrollRect.Position = Vector2.One;
     }
 
+    /// <summary>Whether nobody can see that place of the room for it.</summary>
+    internal bool Covers(Vector2 place) =>
+        IsShown && Camera.Main is { } camera && _scrollRect?.Owner.Get<Area>()!.Contains(camera.ToScreen(place)) == true;
+
     /// <summary>A record may be older than the pictures of today.</summary>
     private static ITemplate<ProductUIGO>? FindTemplate(ProductParamSE record) =>
         Resources.Template<ProductUIGO>(record.pathUIGODecor) ?? Resources.Template<ProductUIGO>(record.GetLoadProductSO()?._pathUIGODecor ?? "");

@@ -25,7 +25,6 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
 
     public void EndDrag()
     {
-        _scrollRect.Enabled = true;
         _isDragNow = false;
         _pointers.Clear();
         DeselectAll();
@@ -36,7 +35,6 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
         if (!_isDragNow)
             return;
 
-        _scrollRect.Enabled = false;
         foreach (ITrySelectMeByDrag item in _trySelectMeByDrags)
             if (item.IsAlive())
                 item.TrySelectMeByDrag();
@@ -91,7 +89,16 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
             EndDrag();
     }
 
-    private bool HasLeft(Pointer pointer) => !(_scrollRect.Window ?? Owner.Get<Area>()!).Contains(pointer.Place);
+    private bool HasLeft(Pointer pointer)
+    {
+        if ((_scrollRect.Window ?? Owner.Get<Area>()!).Contains(pointer.Place))
+            return false;
+
+        // It goes back to its place at once, while the finger is still on its way.
+        _scrollRect.OnPointerEndDrag(pointer);
+        _scrollRect.StopGliding();
+        return true;
+    }
 
     private void DeselectAll()
     {

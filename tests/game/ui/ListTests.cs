@@ -96,7 +96,6 @@ public sealed class ListTests : IDisposable
         _game.Drag(_game.PlaceOf("B"), new Vector2(x, y));
 
         Assert.Equal(taken, told);
-        Assert.True(list.Enabled);
     }
 
     [Fact]
@@ -104,17 +103,17 @@ public sealed class ListTests : IDisposable
     {
         Build(vertical: true);
         SceneObject window = _game.Find("Window");
-        ScrollList list = window.Get<ScrollList>()!;
         window.Add(new ScrollDragController());
         _game.Run(0.1f);
 
         _game.Player.Hold(new Vector2(640, 400), new Vector2(1000, 400));
-        Assert.False(list.Enabled);
         window.Active = false;
         _game.Player.LetGo(new Vector2(1000, 400));
         window.Active = true;
 
-        Assert.True(list.Enabled);
+        Vector2 before = Place("A");
+        _game.Drag(new Vector2(640, 400), new Vector2(640, 430));
+        Assert.NotEqual(before, Place("A"));
     }
 
     private static SceneObject Item(string name, float anchorY) => new(name) { Components = { Area.At(0.5f, anchorY, 0, 0, 100, 100), new Image() } };

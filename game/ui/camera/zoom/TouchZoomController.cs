@@ -84,6 +84,10 @@ public sealed partial class TouchZoomController : BlockerMonoBase
             return;
         }
 
+        // One of them holds a list or a button.
+        if (Extensions.IsPointerOverUIObject(first) || Extensions.IsPointerOverUIObject(second))
+            return;
+
         isPinching = true;
         StartPinch(first, second);
     }

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Rooms;
+
+/// <summary>At each moment every piece that the family owns is either in the house or in the inventory, whatever fingers do.</summary>
+public sealed class InventoryTests
+{
+    private static readonly Vector2 _boysRoom = HousePlan.ToWorld(18, 5), _lawn = HousePlan.ToWorld(20, 24);
+
+    public enum Mishap { None, SecondFinger, PanelCloses, GameIsKilled, BackOntoPanel, OntoLawn }
+
+    [Theory]
+    [InlineData(Mishap.None, true)]
+    [InlineData(Mishap.SecondFinger, true)]
+    [InlineData(Mishap.PanelCloses, true)]
+    [InlineData(Mishap.BackOntoPanel, false)]
+    [InlineData(Mishap.OntoLawn, false)]
+    [InlineData(Mishap.GameIsKilled, false)]
+    public void A_picture_becomes_the_piece_under_the_finger(Mishap mishap, bool stands)
+    {
+        PreferenceStore kept = new();
+        ProductParamSE chair;
+        GameRun game = new(preferences: kept);
+        try
+        {
+            chair = Own(Thing.ArmchairHoney);
+            ProductParamSE lamp = Own(Thing.MoonLamp);
+            Open(game);
+            Vector2 picture = IconOf(game, chair), other = IconOf(game, lamp), goal = GoalOf(mishap, picture);
+            if (mishap == Mishap.SecondFinger)
+                game.Stage.Input.PutFinger(1, TouchPhase.Began, other);
+            game.Player.Hold(picture, picture + new Vector2(-300, 0));
+            ProductGO piece = Standing(chair)!;
+            Assert.Equal(0, piece.MouseDrag!.TouchId);
+            Assert.Null(Standing(lamp));
+
+            if (mishap == Mishap.PanelCloses)
+                UIProductCollectionPanel.Instance!.Hide();
+            if (mishap != Mishap.GameIsKilled)
+            {
+                game.Stage.Input.PutFinger(0, TouchPhase.Moved, goal);
+                game.Player.Frames(2);
+                game.Player.LetGo(goal);
+                if (mishap == Mishap.SecondFinger)
+                    game.Stage.Input.PutFinger(1, TouchPhase.Ended, other);
+                game.Run(2);
+                AssertNothingIsLost();
+                Assert.Equal(stands, Standing(chair) is not null);
+            }
+        }
+        finally
+        {
+            game.Dispose();
+        }
+
+        using GameRun next = new(preferences: kept);
+        Open(next);
+        AssertNothingIsLost();
+        Assert.Equal(stands, Standing(chair) is not null);
+    }
+
+    [Fact]
+    public void A_house_is_cleared_into_the_panel_and_furnished_anew_after_a_restart()
+    {
+        PreferenceStore kept = new();
+        using (GameRun first = new(preferences: kept))
+        {
+            Open(first);
+            foreach (ProductGO piece in RoomDecorController.Instance!.ProductGOs.ToArray())
+                Trash.Instance!.DeleteItem(piece);
+            AssertNothingIsLost();
+            first.Run(1);
+            Assert.Empty(RoomDecorController.Instance.ProductGOs);
+        }
+
+        using GameRun second = new(preferences: kept);
+        Open(second);
+        AssertNothingIsLost();
+        Assert.Empty(RoomDecorController.Instance!.ProductGOs);
+
+        ProductParamSE chair = Find(Thing.ArmchairCoral);
+        UIProductCollectionPanel panel = UIProductCollectionPanel.Instance!;
+        second.Tap("Btn_Hall");
+        second.Run(0.5f);
+        Assert.All(panel.ProductUIGOs.Where(static icon => icon.Owner.Active), static icon => Assert.Contains(RoomType.Hall, icon.ProductSO!.RoomTypes));
+        panel.ScrollToTop();
+        Vector2 picture = IconOf(second, chair);
+        second.Drag(picture, Camera.Main!.ToScreen(_boysRoom) + new Vector2(80, 0));
+        second.Run(2);
+        Assert.NotNull(Standing(chair));
+        second.Tap("Btn_Hall");
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void A_piece_whose_icon_is_gone_is_still_there_and_the_others_too()
+    {
+        using GameRun game = new();
+        game.Expect("There is no icon Products/Gone/InventoryIcon");
+        ProductParamSE old = Own(Thing.HopFrog), gone = Own(Thing.MoonLamp);
+        old.pathUIGODecor = "Products/OldFrog/InventoryIcon";
+        (gone.pathUIGODecor, gone.pathSO) = ("Products/Gone/InventoryIcon", "Products/Gone");
+        Open(game);
+
+        Assert.NotNull(UIProductCollectionPanel.Instance!.GetItem(old));
+        Assert.Null(UIProductCollectionPanel.Instance.GetItem(gone));
+        Assert.Contains(gone, ProductCollection.GetParams().savableParams);
+    }
+
+    private static void AssertNothingIsLost()
+    {
+        foreach (ProductParamSE record in ProductCollection.GetParams().savableParams.Where(static record => record.scenesUsedIn.Contains(Scenes.HouseInside)))
+        {
+            bool isInPanel = UIProductCollectionPanel.Instance!.GetItem(record) is { Owner.Active: true };
+            Assert.True(isInPanel != Standing(record) is not null, $"{record.nameSO} is in the panel: {isInPanel}");
+        }
+    }
+
+    private static ProductGO? Standing(ProductParamSE record) =>
+        RoomDecorController.Instance!.ProductGOs.FirstOrDefault(piece => piece.IsAlive() && piece.ProductParamSE.index == record.index);
+
+    private static ProductParamSE Own(Thing thing)
+    {
+        ProductParamSE record = ((ProductSO)Products.Of(thing)).ParseProductSE();
+        ProductCollection.Add(record);
+        return record;
+    }
+
+    private static ProductParamSE Find(Thing thing) => ProductCollection.TryGetParam(Products.Of(thing), out ProductParamSE? record) ? record : throw new InvalidOperationException();
+
+    private static void Open(GameRun game)
+    {
+        game.Open("HouseInside");
+        UIProductCollectionPanel.Instance!.Show();
+        game.Run(1);
+    }
+
+    private static Vector2 IconOf(GameRun game, ProductParamSE record) => game.Player.PlaceOf(UIProductCollectionPanel.Instance!.GetItem(record)!.Owner);
+
+    private static Vector2 GoalOf(Mishap mishap, Vector2 picture) => mishap switch
+    {
+        // The piece hangs at the finger by its right edge.
+        Mishap.BackOntoPanel => picture + new Vector2(60, 200),
+        Mishap.OntoLawn => Camera.Main!.ToScreen(_lawn),
+        _ => Camera.Main!.ToScreen(_boysRoom) + new Vector2(50, 0),
+    };
+}
