@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.CustomProducts;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -79,6 +80,34 @@ internal sealed class ThingMaker
         SceneObject drawing = new(part) { Active = isShown, Components = { picture } };
         _picture.Children.Add(drawing);
         return drawing;
+    }
+
+    /// <summary>A part that turns about a point of its own, so many cells above the middle. Until something moves it is hidden in the whole drawing.</summary>
+    public SceneObject Part(string part, int order, float height = 0)
+    {
+        Sprite picture = Draw($"{Art}-{part}");
+        picture.Order = order;
+        SceneObject pivot = new(part, 0, height * HousePlan.CellUp)
+        {
+            Active = false, Children = { new SceneObject("Drawing", 0, -height * HousePlan.CellUp) { Components = { picture } } },
+        };
+        _picture.Children.Add(pivot);
+        return pivot;
+    }
+
+    /// <summary>Something hidden that appears while the thing moves.</summary>
+    public SceneObject Extra(string name, string art, int order, float along, float before, float height)
+    {
+        Vector2 place = HousePlan.ToWorld(along, before, height);
+        SceneObject extra = new(name, place.X, place.Y) { Active = false, Components = { new Sprite(art) { Order = order } } };
+        _picture.Children.Add(extra);
+        return extra;
+    }
+
+    public void Moving(ProductAnimated way, StateTable moves)
+    {
+        Root.Add(new Animator { Graph = moves });
+        Root.Add(way);
     }
 
     /// <summary>People on it are drawn between its back and its front, and everybody's hips rest in the same place.</summary>

@@ -10,7 +10,7 @@ internal static class ThingUses
         new[]
         {
             BathroomThings.All, KitchenThings.All, HallThings.All, HallwayThings.All, HobbyThings.All, BedroomThings.All, GardenThings.All,
-            Windows.All,
+            Windows.All, Swings.All, MovingToys.All, MovingFittings.All,
         }
         .SelectMany(static room => room)
         .SelectMany(static use => use.Things, static (use, thing) => (thing, use.Add))

@@ -21,6 +21,16 @@ public static class ThingVoices
             { "begin", "SFX_bird" }, { "meanwhile", "SFX_bird" }, { "end", "SFX_shift" }, { "open", "SFX_window_open" }, { "close", "SFX_window_close" },
             { "blind-up", "SFX_blind_up" }, { "blind-down", "SFX_blind_down" },
         },
+        ["swing"] = new() { { "play", "SFX_swing" } },
+        ["swing-sofa"] = new() { { "play", "SFX_swing_sofa" } },
+        ["spring"] = new() { { "play", "SFX_spring_rider" } },
+        ["trampoline"] = new() { { "play", "SFX_trampoline" } },
+        ["bear"] = new() { { "play", "SFX_toy_bear" } },
+        ["globe"] = new() { { "play", "SFX_toy_globe" } },
+        ["plane"] = new() { { "play", "SFX_toy_propeller" } },
+        ["hoop"] = new() { { "hit", "SFX_board_hit" }, { "play", "SFX_basket" } },
+        ["fridge"] = new() { { "open", "SFX_fridge_open" }, { "close", "SFX_fridge_close" } },
+        ["parasol"] = new() { { "open", "SFX_parasol_open" }, { "close", "SFX_parasol_close" } },
         ["hoover"] = new() { { "open", "SFX_hoover_on" }, { "close", "SFX_hoover_off" }, { "end", "SFX_shift" } },
     };
 }

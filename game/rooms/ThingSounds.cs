@@ -2,7 +2,7 @@ namespace Leaflock.Game;
 
 /// <summary>
 /// How a thing sounds. It answers "begin" and "end" when somebody uses it, "meanwhile" now and then in between, "sit" when
-/// somebody drops onto it, "open" and "close" when a part of it moves.
+/// somebody drops onto it, "open" and "close" when a part of it moves, "play" when it plays by itself.
 /// </summary>
 public sealed class ThingSounds : Component
 {

@@ -7,7 +7,7 @@ public static class Hobby
 {
     public static IEnumerable<Piece> All() =>
     [
-        .. WashingMachine(), .. ComputerDesk(), Bookcase(), .. CraftCupboard(), Globe(), PlanetLine(),
+        .. WashingMachine(), .. ComputerDesk(), Bookcase(), .. CraftCupboard(), .. Globe(), PlanetLine(),
         Kitchen.Chair("desk-chair", Lagoon, Honey),
         GameConsole("console-golf", Leaf, f =>
         {
@@ -207,9 +207,16 @@ public static class Hobby
         yield return open.Box(1.9, .94, .28, 1.98, 1.4, 2.83, c.Mix(Milk, .3), .03, .03);
     }
 
-    private static Piece Globe()
+    /// <summary>At rest, and three looks of a spinning world.</summary>
+    private static IEnumerable<Piece> Globe() =>
+    [
+        Globe("globe", ""), Globe("globe-spin-1", "translate(7 1) scale(.7 1)"), Globe("globe-spin-2", "scale(-1 1)"),
+        Globe("globe-spin-3", "translate(-7 -1) scale(-.7 1)"),
+    ];
+
+    private static Piece Globe(string name, string turned)
     {
-        var p = new Piece("globe", 1, 1)
+        var p = new Piece(name, 1, 1)
             .Shadow(.2, .2, .8, .8, .3)
             .Turned(.5, .5, Wood, false, (0, .34), (.12, .28), (.3, .07), (.7, .06));
         p.Sketch(.5, .5, 1.2, $"""
@@ -217,7 +224,7 @@ public static class Hobby
             """, 40, 38);
         p.Ball(.5, .5, 1.2, .42, Sky.Mix(Lagoon, .3));
         return p.Sketch(.5, .5, 1.2, $"""
-            <g fill="{Leaf}">
+            <g fill="{Leaf}"{(turned == "" ? "" : $" transform=\"{turned}\"")}>
                 <path d="M-19-12Q-10-25 1-20Q5-12-4-9Q-5 0-12 1T-19-12Z"/>
                 <path d="M6-2Q18-8 24 0Q22 15 11 20Q8 8 6-2Z"/>
                 <path d="M-12 12Q-4 9 0 17Q-5 25-12 20Z"/></g>

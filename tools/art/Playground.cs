@@ -7,24 +7,38 @@ public static class Playground
 {
     public static IEnumerable<Piece> All() =>
     [
-        .. Toys.SwingAlongX("swing", 3, 2, 3.4, Coral, Lagoon), .. Trampoline(), .. BasketHoop(), SpringPlane(), .. SwingSofa(),
+        .. Toys.SwingAlongX("swing", 3, 2, 3.4, Coral, Lagoon), .. Trampoline(), .. BasketHoop(), .. SpringPlane(), .. SwingSofa(),
         .. TubeSlide(), .. Toys.SlideAlongX("slide", 4, 2, 2.3, Coral, Leaf), .. Pool("big-pool", 8, 6, Sky), .. PaddlingPool(),
-        .. Sunbeds(), Parasol(), .. Barbecue(), .. FlowerBed(), BerryBush(), .. Trees(), Bench(), .. GardenLamp(), Weathercock(),
+        .. Sunbeds(), Parasol(), Folded("half", 46, 66), Folded("closed", 17, 84), .. Barbecue(), .. FlowerBed(), BerryBush(), .. Trees(), Bench(), .. GardenLamp(), Weathercock(),
         BirdHouse(),
     ];
 
     private static IEnumerable<Piece> Trampoline()
     {
-        var p = new Piece("trampoline", 4, 4).Shadow(.1, .1, 3.9, 3.9, 1.8);
-        for (int i = 0; i < 8; i++)
-            p.Post(2 + Math.Cos(i * .785 + .4) * 1.7, 2 + Math.Sin(i * .785 + .4) * 1.7, 0, .8, .07, Slate);
-        p.Turned(2, 2, Lagoon, false, (.75, 1.93), (.95, 1.95));
-        p.Turned(2, 2, Slate, false, (.95, 1.55), (.96, 1.55));
-        p.OnTop(.97, f => f.Shape(2, 2, Forms.Star, Honey, 2.6));
-        for (int i = 0; i < 12; i++)
-            p.OnTop(.96, f => f.Disc(2 + Math.Cos(i * .5236) * 1.22, 2 + Math.Sin(i * .5236) * 1.22, .07, Coral));
+        Piece Frame(Piece on)
+        {
+            on.Shadow(.1, .1, 3.9, 3.9, 1.8);
+            for (int i = 0; i < 8; i++)
+                on.Post(2 + Math.Cos(i * .785 + .4) * 1.7, 2 + Math.Sin(i * .785 + .4) * 1.7, 0, .8, .07, Slate);
+            return on.Turned(2, 2, Lagoon, false, (.75, 1.93), (.95, 1.95));
+        }
+
+        Piece Mat(Piece on, double r)
+        {
+            on.Turned(2, 2, Slate, false, (.95, r), (.96, r));
+            on.OnTop(.97, f => f.Shape(2, 2, Forms.Star, Honey, 2.6));
+            for (int i = 0; i < 12; i++)
+                on.OnTop(.96, f => f.Disc(2 + Math.Cos(i * .5236) * 1.22, 2 + Math.Sin(i * .5236) * 1.22, .07, Coral));
+            return on;
+        }
+
+        var p = Mat(Frame(new Piece("trampoline", 4, 4)), 1.55);
         yield return p;
         yield return Mask(p, "trampoline-front", .96, 1.55);
+
+        // The mat gives way within its ring.
+        yield return Frame(p.Part("frame")).Turned(2, 2, Slate.Mix(Ink, .3), false, (.95, 1.55), (.96, 1.55));
+        yield return Mat(p.Part("mat"), 1.45);
     }
 
     /// <summary>The near half of a round rim.</summary>
@@ -70,11 +84,21 @@ public static class Playground
                 """);
     }
 
-    private static Piece SpringPlane()
+    private static IEnumerable<Piece> SpringPlane()
     {
-        var p = new Piece("spring-plane", 2, 1)
-            .Shadow(.3, .1, 1.7, .9, .4)
-            .Turned(1, .5, Slate, false, (0, .3), (.1, .28));
+        Piece Foot(Piece on) => on.Shadow(.3, .1, 1.7, .9, .4).Turned(1, .5, Slate, false, (0, .3), (.1, .28));
+
+        var p = Foot(new Piece("spring-plane", 2, 1));
+        yield return Plane(p);
+        yield return Foot(p.Part("frame"));
+        yield return Plane(p.Part("seat"));
+
+        // hides the legs of whoever sits in it
+        yield return p.Part("mask").Box(.1, .44, .68, 1.9, .7, 1.02, Coral, .18, .1, 3).Box(.72, .62, .78, 1.15, 1, .86, Honey, .05, .04);
+    }
+
+    private static Piece Plane(Piece p)
+    {
         for (int i = 0; i < 5; i++)
             p.Sketch(1, .5, .16 + i * .11, $"""
                 <ellipse rx="11" ry="5" fill="none" stroke="{(i % 2 == 0 ? Stone : Slate)}" stroke-width="4"/>
@@ -103,29 +127,39 @@ public static class Playground
             return on.Bar((3.85, .25, 0), (3.85, 1.0, 3.3), .07, frame);
         }
 
-        var p = new Piece("swing-sofa", 4, 2).Shadow(0, 0, 4, 2);
-        p.Bar((.15, .25, 0), (.15, 1, 3.3), .07, frame);
-        p.Bar((.15, 1.75, 0), (.15, 1, 3.3), .07, frame);
-        p.Bar((.5, .5, 1), (.5, .9, 3.3), .025, Sand);
-        p.Box(.4, .35, .7, 3.6, .7, 2.0, Leaf, .2, .16, 4);
-        p.Box(.4, .5, .7, 3.6, 1.6, 1.05, Leaf.Mix(Milk, .2), .2, .14, 4);
-        foreach (double x in new[] { .8, 2.6 })
-            p.Box(x, .62, 1.02, x + .65, .9, 1.6, x < 1 ? Honey : Coral, .12, .1, 3);
-        p.Bar((3.5, .6, 1), (3.5, .9, 3.3), .025, Sand);
-        Near(p);
-        p.Box(-.05, .1, 3.25, 4.05, 1.95, 3.42, Cream, .14, .06);
-        p.OnTop(3.42, f =>
+        Piece Far(Piece on) => on.Shadow(0, 0, 4, 2).Bar((.15, .25, 0), (.15, 1, 3.3), .07, frame).Bar((.15, 1.75, 0), (.15, 1, 3.3), .07, frame);
+
+        Piece Seat(Piece on)
         {
-            for (double u = .1; u < 4; u += .8)
-                f.Rect(u, .14, .4, 1.76, Coral.Mix(Milk, .15));
-        });
-        p.OnLeft(1.96, f =>
+            on.Bar((.5, .5, 1), (.5, .9, 3.3), .025, Sand);
+            on.Box(.4, .35, .7, 3.6, .7, 2.0, Leaf, .2, .16, 4);
+            on.Box(.4, .5, .7, 3.6, 1.6, 1.05, Leaf.Mix(Milk, .2), .2, .14, 4);
+            foreach (double x in new[] { .8, 2.6 })
+                on.Box(x, .62, 1.02, x + .65, .9, 1.6, x < 1 ? Honey : Coral, .12, .1, 3);
+            return on.Bar((3.5, .6, 1), (3.5, .9, 3.3), .025, Sand);
+        }
+
+        Piece Roof(Piece on)
         {
-            for (int i = 0; i < 10; i++)
-                f.Disc(.15 + i * .41, 3.24, .2, i % 2 == 0 ? Coral.Mix(Milk, .15) : Cream);
-        });
+            Near(on).Box(-.05, .1, 3.25, 4.05, 1.95, 3.42, Cream, .14, .06);
+            on.OnTop(3.42, f =>
+            {
+                for (double u = .1; u < 4; u += .8)
+                    f.Rect(u, .14, .4, 1.76, Coral.Mix(Milk, .15));
+            });
+            return on.OnLeft(1.96, f =>
+            {
+                for (int i = 0; i < 10; i++)
+                    f.Disc(.15 + i * .41, 3.24, .2, i % 2 == 0 ? Coral.Mix(Milk, .15) : Cream);
+            });
+        }
+
+        var p = Roof(Seat(Far(new Piece("swing-sofa", 4, 2))));
         yield return p;
         yield return Near(p.Part("front"));
+        yield return Far(p.Part("frame"));
+        yield return Seat(p.Part("seat"));
+        yield return Roof(p.Part("roof"));
     }
 
     private static IEnumerable<Piece> TubeSlide()
@@ -272,6 +306,23 @@ public static class Playground
               <circle cy="-60" r="5" fill="{Honey}"/>
               <path d="M-60-14Q-48-40-18-50" fill="none" stroke="{Milk}" stroke-width="4" stroke-linecap="round" opacity=".5"/>
             """);
+    }
+
+    /// <summary>On its way shut: narrower and longer.</summary>
+    private static Piece Folded(string part, double wide, double high)
+    {
+        var p = new Piece("parasol-" + part, 1, 1)
+            .Shadow(.1, .1, .9, .9, .4)
+            .Turned(.5, .5, Stone, false, (0, .35), (.16, .3))
+            .Post(.5, .5, .1, 3.6, .05, Wood);
+        string folds = "";
+        for (int i = 0; i < 5; i++)
+        {
+            double a = wide * (i * .4 - 1), b = a + wide * .4, foot = high - 58 - Math.Abs(i - 2) * wide * .08;
+            folds += $"<path d=\"M0-58Q{Piece.N(a * .8)}-40 {Piece.N(a)} {Piece.N(foot)}Q{Piece.N((a + b) / 2)} {Piece.N(foot + 8)} {Piece.N(b)} {Piece.N(foot)}Q{Piece.N(b * .8)}-40 0-58Z\" fill=\"{(i % 2 == 0 ? Coral : Cream).Mix(Plum, i * .03)}\"/>";
+        }
+
+        return p.Sketch(.5, .5, 3.2, folds + $"<circle cy=\"-60\" r=\"5\" fill=\"{Honey}\"/>", wide + 4, 66);
     }
 
     private static IEnumerable<Piece> Barbecue()

@@ -8,7 +8,7 @@ public static class Toys
     public static IEnumerable<Piece> All() =>
     [
         Frog("hop-frog", Leaf, ""), Frog("hat-frog", Leaf.Mix(Honey, .25), Hat), BathDuck(), .. BigBear(), .. RoomSlide(),
-        .. RoomSwing(), .. PedalCar(), RaceCar(), FireEngine(), .. TrafficLight(), PaperPlane(), ShelfPlane(),
+        .. RoomSwing(), .. PedalCar(), RaceCar(), FireEngine(), .. TrafficLight(), PaperPlane(), .. ShelfPlane(),
     ];
 
     private static readonly string Hat = $"""
@@ -140,7 +140,7 @@ public static class Toys
 
     private static IEnumerable<Piece> RoomSlide() => SlideAlongX("room-slide", 3, 2, 1.75, Honey, Lagoon);
 
-    /// <summary>Frame, the seat that swings round the bar's middle, and the near legs.</summary>
+    /// <summary>The whole at rest; frame, the seat that swings round the bar's middle, and the near legs.</summary>
     public static IEnumerable<Piece> SwingAlongX(string name, double w, double d, double top, Col frame, Col seat)
     {
         Piece Legs(Piece on, double x)
@@ -150,17 +150,22 @@ public static class Toys
             return on.Bar((x, d * .3, top * .45), (x, d * .7, top * .45), .045, frame);
         }
 
-        var p = new Piece(name, w, d).Shadow(.05, .1, w - .05, d - .1);
-        Legs(p, .15).Bar((.15, d / 2, top), (w - .15, d / 2, top), .085, Honey);
-        yield return Legs(p, w - .15)
-            .Ball(.15, d / 2, top, .12, Coral)
-            .Ball(w - .15, d / 2, top, .12, Coral);
+        Piece Frame(Piece on)
+        {
+            Legs(on.Shadow(.05, .1, w - .05, d - .1), .15).Bar((.15, d / 2, top), (w - .15, d / 2, top), .085, Honey);
+            return Legs(on, w - .15).Ball(.15, d / 2, top, .12, Coral).Ball(w - .15, d / 2, top, .12, Coral);
+        }
 
         double m = w / 2, s = .42;
-        var swinging = p.Part("seat")
+        Piece Seat(Piece on) => on
             .Bar((m - s, d / 2, top), (m - s, d / 2, .95), .025, Sand)
-            .Box(m - s - .08, d / 2 - .3, .8, m + s + .08, d / 2 + .3, .95, seat, .1, .05);
-        yield return swinging.Bar((m + s, d / 2, top), (m + s, d / 2, .95), .025, Sand);
+            .Box(m - s - .08, d / 2 - .3, .8, m + s + .08, d / 2 + .3, .95, seat, .1, .05)
+            .Bar((m + s, d / 2, top), (m + s, d / 2, .95), .025, Sand);
+
+        var p = new Piece(name, w, d);
+        yield return Seat(Frame(p));
+        yield return Frame(p.Part("frame"));
+        yield return Seat(p.Part("seat"));
         yield return Legs(p.Part("front"), w - .15);
     }
 
@@ -312,10 +317,17 @@ public static class Toys
                   <path d="M-14 5L8-4" stroke="{Coral}" stroke-width="3" stroke-linecap="round"/>
                 """, 40, 30);
 
-    private static Piece ShelfPlane() => new Piece("shelf-plane", 1, 1)
-        .Shadow(.2, .2, .8, .8, .3)
-        .Turned(.5, .5, Wood, false, (0, .28), (.1, .24))
-        .Post(.5, .5, .1, .8, .035, Wood)
+    private static IEnumerable<Piece> ShelfPlane()
+    {
+        Piece Stand(Piece on) => on.Shadow(.2, .2, .8, .8, .3).Turned(.5, .5, Wood, false, (0, .28), (.1, .24)).Post(.5, .5, .1, .8, .035, Wood);
+
+        var p = Stand(new Piece("shelf-plane", 1, 1));
+        yield return Plane(p);
+        yield return Stand(p.Part("frame"));
+        yield return Plane(p.Part("plane"));
+    }
+
+    private static Piece Plane(Piece on) => on
         .Sketch(.5, .5, 1.0, $"""
             <path d="M-6-6L14-30L26-28L10-2Z" fill="{Deep(Honey)}"/>
               <path d="M-34 0Q-30-14-10-13L28-20Q38-16 32-6L-8 10Q-30 14-34 0Z" fill="{Coral}"/>

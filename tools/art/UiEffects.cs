@@ -66,6 +66,10 @@ public static class UiEffects
               <path fill="none" stroke="#ffffff" stroke-opacity=".7" stroke-width="7" stroke-linecap="round"
                 d="M0 22Q-14 10 0 0T0 -22"/>
             """);
+        yield return Centred("speed-lines", 100, 60, """
+            <path fill="none" stroke="#ffffff" stroke-opacity=".85" stroke-width="5" stroke-linecap="round"
+                d="M-40 -18Q-6 -26 30 -16M-24 0Q8 -6 42 2M-36 18Q-4 14 22 22"/>
+            """);
         foreach (UiPiece piece in Confetti())
             yield return piece;
         foreach (UiPiece piece in Tools())

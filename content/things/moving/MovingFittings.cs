@@ -1,0 +1,49 @@
+using Leaflock.Game.CustomProducts;
+using Leaflock.Host;
+using static Leaflock.Game.CustomProducts.ProductAnimated;
+
+namespace Leaflock.Content;
+
+/// <summary>Doors, roofs and trees: what is large moves little.</summary>
+internal static class MovingFittings
+{
+    public static readonly ThingUse[] All =
+        [new(Fridge, Thing.FridgeMint, Thing.FridgeSky), new(Parasol, Thing.Parasol), new(Tree, Thing.OldTree), new(TubeSlide, Thing.TubeSlide)];
+
+    /// <summary>Its door tears at it when it opens, and throws it back when it shuts.</summary>
+    private static void Fridge(ThingMaker thing)
+    {
+        thing.Drawing("open", 1, isShown: false);
+        Curve pulled = Curve.Resting((0, 0), (0.12f, 0.9f), (0.3f, -0.3f), (0.45f, 0)), thrown = Curve.Resting((0, 0), (0.1f, -1.2f), (0.26f, 0.5f), (0.4f, 0));
+        thing.Sounding("fridge").Moving(new ProductFridge(), Moves.ThereAndBack(
+            new Motion("Shut", 0, Door(0), Moves.Body()), OPEN,
+            new Motion("Opening", 0.45f, Door(1), Moves.Body(pulled)) { Events = [(0, "open")] },
+            new Motion("Closing", 0.4f, Door(0), Moves.Body(thrown)) { Events = [(0, "close")] }));
+
+        static Track Door(float open) => new("open") { Active = Moves.Still(open) };
+    }
+
+    private static void Parasol(ThingMaker thing)
+    {
+        string half = thing.Art + "-half", closed = thing.Art + "-closed";
+        Curve flap = Curve.Resting((0, 1), (0.12f, 0.9f), (0.3f, 1.08f), (0.45f, 0.97f), (0.6f, 1));
+        thing.Sounding("parasol").Moving(new ProductUmbrellaOutdoors(), Moves.ThereAndBack(
+            new Motion(ProductUmbrellaOutdoors.IDLE, 0, Moves.Body() with { Pictures = [(0, thing.Art)] }), CLOSE,
+            new Motion("Closing", 0.6f, Moves.Body(wide: flap) with { Pictures = [(0, thing.Art), (0.1f, half), (0.2f, closed)] }) { Events = [(0, "close")] },
+            new Motion("Opening", 0.6f, Moves.Body(wide: flap) with { Pictures = [(0, closed), (0.06f, half), (0.14f, thing.Art)] }) { Events = [(0, "open")] }));
+    }
+
+    /// <summary>At each stroke of the saw.</summary>
+    private static void Tree(ThingMaker thing) => thing.Moving(new ProductOutdoorPlant(), Moves.While(
+        new Motion(ProductOutdoorPlant.IDLE, 0, Moves.Body()),
+        (START, new Motion("Shaken", 0.6f, Moves.Body(Curve.Resting((0, 0), (0.1f, 1.4f), (0.25f, -1), (0.4f, 0.6f), (0.6f, 0)), high: Curve.Resting((0, 1), (0.3f, 0.985f), (0.6f, 1)))) { Loop = true })));
+
+    /// <summary>Trembles while somebody climbs, bulges on the way down, and jumps when they come out.</summary>
+    private static void TubeSlide(ThingMaker thing)
+    {
+        Curve wide = Curve.Resting((0, 1), (0.85f, 1), (1.05f, 1.025f), (1.3f, 0.985f), (1.55f, 1.02f), (1.78f, 0.97f), (2, 1.01f), (2.3f, 1));
+        Curve high = Curve.Resting((0, 1), (0.12f, 0.99f), (0.24f, 1), (0.36f, 0.99f), (0.48f, 1), (1.05f, 0.975f), (1.3f, 1.015f), (1.55f, 0.98f), (1.78f, 1.03f), (2, 0.99f), (2.3f, 1));
+        thing.Moving(new ProductSlideTube(), Moves.While(
+            new Motion(ProductSlideTube.IDLE, 0, Moves.Body()), (START, new Motion("Ride", 2.333f, Moves.Body(wide: wide, high: high)))));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Leaflock.Game.CustomProducts;
+
+/// <summary>A plane on a spring rocks; whoever sits in it shows no legs.</summary>
+public sealed class ProductSwingAirplane : ProductAnimated
+{
+    public const string IDLE = "SwingAirplaneIdle";
+
+    internal SceneObject _spriteMask = null!;
+
+    public void Play() => Set(START, true);
+
+    public void Stop() => Set(START, false);
+
+    public void PlayClickableWishAnim() => Set(CLICKABLE, true);
+
+    public void SpriteMaskOn() => _spriteMask.Active = true;
+
+    public void SpriteMaskOff() => _spriteMask.Active = false;
+
+    public void ResetToIdle() => Rest(IDLE, START, CLICKABLE);
+}
