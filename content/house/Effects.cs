@@ -21,6 +21,22 @@ public static class Effects
             From = new Vector2(0.4f, 0.2f), Drag = 3, SizeOverLife = Swell(), ColorOverLife = FadeOut(_milk),
         }, Confetti(18)));
 
+    /// <summary>What is cleared away goes in a ring of puffs.</summary>
+    public static readonly Template<SceneObject> Cleared = new("Effects/Cleared", static () =>
+        Burst("Cleared", new Particles
+        {
+            Order = 20, Pictures = Drawings("puff"), Burst = 9, Life = (0.55f, 0.9f), Speed = (1.4f, 2.2f), Size = (0.7f, 1.2f), Start = new Vector2(0, 0.35f),
+            From = new Vector2(0.5f, 0.3f), Drag = 3, SizeOverLife = Swell(), ColorOverLife = FadeOut(Color.White),
+        }));
+
+    /// <summary>Twinkles round what should be tapped next.</summary>
+    public static readonly Template<SceneObject> TapMe = new("Effects/TapMe", static () =>
+        Burst("TapMe", new Particles
+        {
+            Order = 20, Pictures = Drawings("sparkle"), Loop = true, Burst = 3, Rate = 4.5f, Life = (0.7f, 1.2f), Speed = (0, 0.1f), Size = (0.55f, 0.95f),
+            Start = new Vector2(0, 0.45f), From = new Vector2(1.1f, 0.8f), Turn = (0, 30), SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
+        }));
+
     /// <summary>Two fountains, left and right of whoever did it: the laughing face between them stays free.</summary>
     public static readonly Template<SceneObject> WellDone = new("Effects/WellDone", static () =>
         Burst("WellDonePFX", Beside(1, Stars(5)), Beside(-1, Stars(5)), Beside(1, Confetti(14)), Beside(-1, Confetti(14))));
@@ -87,7 +103,7 @@ public static class Effects
             From = new Vector2(0.5f, 0.15f), SizeOverLife = Swell(), ColorOverLife = FadeOut(Color.White),
         })));
 
-    public static Resource[] All => [UnpackBox, WellDone, Glow, GlowTutorial, CutLeaves, VacuumCleaner, RemoveCoverDust, Repair, RepairTools, PutDown];
+    public static Resource[] All => [UnpackBox, Cleared, TapMe, WellDone, Glow, GlowTutorial, CutLeaves, VacuumCleaner, RemoveCoverDust, Repair, RepairTools, PutDown];
 
     /// <summary>What a scene needs to play them.</summary>
     public static SceneObject Player() => new("Effects")
@@ -102,7 +118,7 @@ public static class Effects
                     Pool(ParticlePoolKeys.WellDonePoolKey, WellDone, 2), Pool(ParticlePoolKeys.GlowDragZonePoolKey, Glow, 1),
                     Pool(ParticlePoolKeys.GlowDragZoneTutorialPoolKey, GlowTutorial, 1), Pool(ParticlePoolKeys.PfxCutLeavesPoolKey, CutLeaves, 1),
                     Pool(ParticlePoolKeys.VacuumCleanerPoolKey, VacuumCleaner, 1), Pool(ParticlePoolKeys.RemoveCoverDustPoolKey, RemoveCoverDust, 2),
-                    Pool(ParticlePoolKeys.PfxRepairToolsPoolKey, RepairTools, 2),
+                    Pool(ParticlePoolKeys.PfxRepairToolsPoolKey, RepairTools, 2), Pool(Dirt.PFX_POOL, Cleared, 4), Pool(Dirt.PFX_TUTORIAL_POOL, TapMe, 1),
                     new Pool { name = "Coins", objectToPool = Coins.Coin, poolSize = 8 }, .. CellMarkers.Pools,
                 ],
             },

@@ -101,6 +101,14 @@ public abstract class MissionBase : BlockerMonoBase, IInitMissionPreload
 
     protected abstract bool CanBeStartedLogic(out string reason);
 
+    /// <summary>For those that are done once for ever.</summary>
+    protected bool IsNotPassed(out string reason)
+    {
+        bool isPassed = MissionSO?.IsPassedOnce() == true;
+        reason = isPassed ? "Уже прошли один раз" : "OK";
+        return !isPassed;
+    }
+
     protected abstract void StartMissionLogic();
 
     protected abstract void EndMissionLogic();

@@ -4,6 +4,9 @@ namespace Leaflock.Game;
 public sealed class RoomTilemapSO
 {
     internal Picture? _tilemap;
+
+    /// <summary>Walls aren't the same all along: these have a drawing for each cell, counted along the wall.</summary>
+    internal Picture?[] _pieces = [];
     internal RoomTileType _roomTileType;
     internal RoomGridType _roomGridType;
 
@@ -16,4 +19,7 @@ public sealed class RoomTilemapSO
     public RoomGridType RoomGridType => _roomGridType;
     public string Path => _pathToLoad;
     public RoomTileVariationType RoomTileVariationType => _roomTileVariationType;
+
+    /// <summary>What lies in one cell.</summary>
+    public Picture? TileAt((int X, int Y) cell) => _pieces.Length == 0 ? _tilemap : _pieces[(cell.X + cell.Y) % _pieces.Length];
 }

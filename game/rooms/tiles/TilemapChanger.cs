@@ -17,7 +17,11 @@ public sealed class TilemapChanger : Component
 
     /// <summary>Its cells in the order in which a sweep reaches them.</summary>
     internal List<(int X, int Y)> _tilePositionIds = [];
+
+    /// <summary>Twinkles on each cell that a sweep has reached.</summary>
+    internal Particles? _fresh;
     private RoomTilemapSO[]? _currentTileMapSO;
+    private Routine? _sweep;
 
     public RoomType RoomType => _roomType;
     public RoomGridType RoomGridType => _roomGridType;
@@ -36,14 +40,14 @@ public sealed class TilemapChanger : Component
     public void SetTilemap(TileMap tilemap, Picture? tile)
     {
         Remember(tilemap, tile);
-        foreach ((int x, int y) in _tilePositionIds)
-            tilemap[x, y] = tile;
+        Lay(_ => tile);
     }
 
     public void SetTilemap(RoomTilemapSO tiles)
     {
         _currentTileMapSO = [tiles];
-        SetTilemap(tilemap, tiles.Tilemap);
+        Remember(tilemap, tiles.Tilemap);
+        Lay(tiles.TileAt);
     }
 
     public void SetTilemap(List<RoomTilemapSO> tiles)
@@ -68,11 +72,15 @@ public sealed class TilemapChanger : Component
     public void SetTilemapAnimated(RoomTilemapSO tiles, float time, Action? onComplete = null)
     {
         _currentTileMapSO = [tiles];
-        SetTilemapAnimated(tilemap, tiles.Tilemap, time, onComplete);
+        Remember(tilemap, tiles.Tilemap);
+        Sweep(tiles.TileAt, time, onComplete);
     }
 
-    public void SetTilemapAnimated(TileMap tilemap, Picture? tile, float time, Action? onComplete = null) =>
-        Run(IeAnimatedSetTilemap(tilemap, tile, time, onComplete));
+    public void SetTilemapAnimated(TileMap tilemap, Picture? tile, float time, Action? onComplete = null)
+    {
+        Remember(tilemap, tile);
+        Sweep(_ => tile, time, onComplete);
+    }
 
     public Picture? GetTileFromType(RoomTileVariationType type) => Find(type)?.tile;
 
@@ -82,15 +90,37 @@ public sealed class TilemapChanger : Component
 
     private void Remember(TileMap tilemap, Picture? tile) => (this.tilemap, _testTile) = (tilemap, tile);
 
-    private IEnumerator IeAnimatedSetTilemap(TileMap tilemap, Picture? tile, float time, Action? onComplete)
+    private void Lay(Func<(int X, int Y), Picture?> tileAt)
     {
-        Remember(tilemap, tile);
+        Stop(_sweep);
+        foreach ((int X, int Y) cell in _tilePositionIds)
+            tilemap[cell.X, cell.Y] = tileAt(cell);
+    }
+
+    private void Sweep(Func<(int X, int Y), Picture?> tileAt, float time, Action? onComplete)
+    {
+        Stop(_sweep);
+        _sweep = Run(IeAnimatedSetTilemap(tilemap, tileAt, time, onComplete));
+    }
+
+    private void Twinkle((int X, int Y) cell)
+    {
+        if (_fresh is null)
+            return;
+
+        _fresh.Owner.Place = tilemap.CellToWorld(cell.X, cell.Y);
+        _fresh.Play();
+    }
+
+    private IEnumerator IeAnimatedSetTilemap(TileMap tilemap, Func<(int X, int Y), Picture?> tileAt, float time, Action? onComplete)
+    {
         float perCell = time / Math.Max(1, _tilePositionIds.Count);
         float waited = 0;
         Wait pause = Wait.Seconds(perCell);
-        foreach ((int x, int y) in _tilePositionIds)
+        foreach ((int X, int Y) cell in _tilePositionIds)
         {
-            tilemap[x, y] = tile;
+            tilemap[cell.X, cell.Y] = tileAt(cell);
+            Twinkle(cell);
             waited += perCell;
             if (waited < ShortestWait)
                 continue;

@@ -1,0 +1,45 @@
+namespace Leaflock.Game;
+
+/// <summary>Hides a piece of furniture: a dust sheet, or the damage that has to be repaired. Until it is gone nobody can use or move the piece.</summary>
+public class Cover : Dirt
+{
+    private const string Reason = "CoverCreator";
+
+    public ProductGO? ProductGO { get; set; }
+
+    public void InitCover(ProductGO productGO)
+    {
+        ProductGO = productGO;
+        Show(productGO, false);
+        foreach (BlockerMonoBase part in PartsOf(productGO))
+            part.AddBlocker(Owner, Reason);
+    }
+
+    /// <summary>The furniture stays open when the cover comes back: it may be in use by then.</summary>
+    public override void RemoveDirt()
+    {
+        base.RemoveDirt();
+        if (!ProductGO.IsAlive())
+            return;
+
+        Show(ProductGO, true);
+        foreach (BlockerMonoBase part in PartsOf(ProductGO))
+            part.RemoveBlocker(Owner, Reason);
+    }
+
+    private static void Show(ProductGO product, bool isShown)
+    {
+        if (product.SkeletonPart is { } skeleton)
+            skeleton.Active = isShown;
+        foreach (Sprite picture in product.MainSprites)
+            if (picture.IsAlive())
+                picture.Enabled = isShown;
+    }
+
+    private static IEnumerable<BlockerMonoBase> PartsOf(ProductGO product)
+    {
+        BlockerMonoBase?[] parts = [product.ProductEditor, product.MouseDrag, product.ProductGridPlacerMouseDrag,
+            .. product.WishDragZones.SelectMany(static zone => new BlockerMonoBase?[] { zone, zone.Wish })];
+        return parts.OfType<BlockerMonoBase>();
+    }
+}

@@ -1,0 +1,69 @@
+namespace Leaflock.Game;
+
+/// <summary>The player clears a room by tapping all that lies about; the family comes to watch. Once for ever.</summary>
+public abstract class MissionClearRoomItems : MissionBase
+{
+    internal SceneObject _momPos = null!;
+    internal SceneObject? _fatherPos;
+    internal SceneObject? _taviPos;
+    internal SceneObject? _oskPos;
+
+    private protected abstract List<Dirt> Items { get; }
+
+    public override void AbortMission() { }
+
+    public override void ForceExecute()
+    {
+        foreach (Dirt item in Items.ToArray())
+        {
+            item.OnRemoved -= Item_OnRemoved;
+            item.RemoveDirt();
+        }
+
+        EndMission();
+    }
+
+    protected override bool CanBeStartedLogic(out string reason) => IsNotPassed(out reason);
+
+    protected override void StartMissionLogic()
+    {
+        Send(CharacterType.Mama, _momPos);
+        Send(CharacterType.Papa, _fatherPos);
+        Send(CharacterType.Tavi, _taviPos);
+        Send(CharacterType.Oskolan, _oskPos);
+        foreach (Dirt item in Items)
+        {
+            item.OnRemoved += Item_OnRemoved;
+            item.EnableCollider(true);
+        }
+
+        GoOn();
+    }
+
+    protected override void EndMissionLogic()
+    {
+        foreach (Dirt item in Items)
+            item.OnRemoved -= Item_OnRemoved;
+    }
+
+    /// <summary>Listened to until the end: somebody who is called away from cleaning brings things back.</summary>
+    private void Item_OnRemoved(Dirt item) => GoOn();
+
+    private void GoOn()
+    {
+        if (Items.Find(static item => !item.Done) is { } next)
+        {
+            next.PlayTutorial();
+            return;
+        }
+
+        Log.Write("<color=black>EndMission</color>", this);
+        EndMission();
+    }
+
+    private static void Send(CharacterType who, SceneObject? place)
+    {
+        if (place is not null)
+            LocPersonsHolder.Get(who)?.Movement.MoveToBySpeedByNavmesh(place.Place);
+    }
+}
