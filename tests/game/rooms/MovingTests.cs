@@ -188,6 +188,19 @@ public sealed class MovingTests : IDisposable
     }
 
     [Fact]
+    public void Things_can_stand_on_a_carpet_and_a_carpet_can_be_pushed_under_them()
+    {
+        MoveTo("PoufBerry", 21.5f, 14.5f);
+        AssertAt(21.5f, 14.5f, Piece("PoufBerry"));
+        MoveTo("PoufBerry", 12.5f, 14.5f);
+        MoveTo("RugHeart", 12.5f, 14);
+        AssertAt(12.5f, 14, Piece("RugHeart"));
+
+        MoveTo("SofaBerry", 13, 15); // but nothing on the pouf that stands there
+        AssertAt(11, 19, Piece("SofaBerry"));
+    }
+
+    [Fact]
     public void A_sofa_on_its_way_through_the_house_leaves_no_garbage()
     {
         Carry("SofaBerry", 12, 15);
@@ -199,6 +212,8 @@ public sealed class MovingTests : IDisposable
     }
 
     private static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.01f;
+
+    private static void AssertAt(float x, float y, ProductGO piece) => Assert.Equal(HousePlan.ToWorld(x, y), piece.Owner.Place, Near);
 
     private static void AssertHolds(ProductGO piece, int cells)
     {
