@@ -38,7 +38,7 @@ public sealed class RoomToWalk : Component
         _waited = 0;
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
             if (IsIdle(person) && Floor.Nearest(person.Owner.Place, Step, out _))
-                LetOut(person);
+                LetOut(person, person.Owner.Place);
     }
 
     protected override void OnDisabled() => Floor.OnChanged -= CheckCircles;
@@ -52,11 +52,14 @@ public sealed class RoomToWalk : Component
             if (!IsOnFeet(person))
                 continue;
 
-            bool isInTheWay = blocks.Exists(block => Covers(block, person.Owner.Place));
+            Vector2 place = person.Owner.Place, front = place;
+            while (blocks.Exists(block => Covers(block, front)))
+                front.Y -= Step; // behind a wardrobe nobody would be seen
+            bool isInTheWay = front != place;
             if (isInTheWay || IsCutOff(person))
                 person.TryAbortWish();
             if (isInTheWay || IsIdle(person))
-                LetOut(person);
+                LetOut(person, front);
         }
     }
 
@@ -68,9 +71,9 @@ public sealed class RoomToWalk : Component
         IsOnFeet(person) && person is { Busy: false, Blocked: false, IsBusyMoving: false, CurrentWish: null }
         && person.Character.CharacterMovement is { NavMeshAgent.HasPath: false, MovementTweener: not { IsGoing: true } };
 
-    private static void LetOut(LocationPerson person)
+    private static void LetOut(LocationPerson person, Vector2 place)
     {
-        if (!Floor.NearestOpen(person.Owner.Place, out Vector2 free) || Vector2.Distance(free, person.Owner.Place) <= Step)
+        if (!Floor.NearestOpen(place, out Vector2 free) || Vector2.Distance(free, person.Owner.Place) <= Step)
             return;
 
         AudioControllerBase.PlayRandom(_hops).Group(StreamGroup.FX).Start();
