@@ -51,7 +51,7 @@ public static class Footprint
         if (rests == Rests.InWall)
             return;
 
-        Add(product, new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default });
+        Add(product, new MouseDrag { isStay = true, isDragEnabled = false, isCastOnlyUpperCollider = true, dragDelta = default });
         Add(product, new MouseDragSortingOrder());
         Add(product, new ProductGridPlacerMouseDrag { _srcDragImage = Hand(picture?.LocalBounds.Max.Y ?? 0) });
         Add(product, new ProductOnItsWay());

@@ -43,6 +43,9 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
         _productGO ??= Owner.Get<ProductGO>()!;
     }
 
+    /// <summary>Only a finger that rested on it may take it; whoever gets up from a chair would let any press have it.</summary>
+    protected override void OnInitialized() => _mouseDrag._isOnlyHandedOver = true;
+
     protected override void OnEnabled()
     {
         _mouseDrag.OnTouchDragUpdate += LastCanPlacePosition;
@@ -63,10 +66,6 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
         // Let go while nobody was allowed to touch it.
         if (_isDragging && _mouseDrag.HasLostFinger)
             Ended(null);
-
-        // Whoever gets up from a chair lets it be carried again; but only a finger that rested on it may take it.
-        if (_startDragType == StartDragType.DragAfterHold && !_mouseDrag.IsDraggingNow)
-            _mouseDrag.isDragEnabled = false;
     }
 
     protected override void OnDisabled()

@@ -8,6 +8,9 @@ public partial class MouseDrag
     /// <summary>It is still carried, but by nobody: what a finger does goes unseen while the thing is blocked.</summary>
     internal bool HasLostFinger => isDrag && !IsDown(_touchID);
 
+    /// <summary>A second finger may take over what is carried already.</summary>
+    private bool CanBePressed => isDragEnabled && (isDrag || !_isOnlyHandedOver);
+
     /// <summary>Hands it to a finger that is down already, wherever that finger is: the last one, unless chosen.</summary>
     public void SimulateMouseDown(int? finger = null)
     {
@@ -40,7 +43,7 @@ public partial class MouseDrag
 
             if (touch.Phase == TouchPhase.Began)
             {
-                if (!isDragEnabled || !IsHit(touch.Place))
+                if (!CanBePressed || !IsHit(touch.Place))
                     continue;
                 if (_abortIfOverUI && IsPointerOverUIObject())
                     return;
@@ -58,7 +61,7 @@ public partial class MouseDrag
     protected virtual void UpdateEditorInput()
     {
         Input input = Stage.Current.Input;
-        if (input.MouseDown && isDragEnabled)
+        if (input.MouseDown && CanBePressed)
         {
             if (_abortIfOverUI && IsPointerOverUIObject())
                 return;

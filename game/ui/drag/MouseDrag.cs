@@ -12,6 +12,9 @@ public partial class MouseDrag : BlockerMonoBase
     internal bool _debug;
     internal bool isDragEnabled = true;
 
+    /// <summary>No press takes it: somebody else decides when a finger gets it.</summary>
+    internal bool _isOnlyHandedOver;
+
     /// <summary>Only the topmost thing under the finger is taken.</summary>
     internal bool isCastOnlyUpperCollider;
     internal bool isStay;

@@ -92,6 +92,20 @@ public sealed class MovingTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_taken_from_a_chair_leaves_it_where_it_stands()
+    {
+        WishSitOnChair chair = _game.Find<WishSitOnChair>("ChairOak");
+        Vector2 place = chair._productGO.Owner.Place;
+        chair.StartWish(_game.Find("Tavi").Get<LocationPerson>()!, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Until(() => _game.Find("Tavi").IsBelow(chair._productGO.Owner));
+        _game.Run(1);
+
+        _game.Drag(_game.PlaceOf("Tavi"), Camera.Main!.ToScreen(HousePlan.ToWorld(12, 15)));
+        _game.Run(0.6f);
+        Assert.Equal(place, chair._productGO.Owner.Place);
+    }
+
+    [Fact]
     public void A_covered_circle_waits_until_it_is_free_again()
     {
         WishDragZone circle = _game.Find<WishDragZone>("SofaLagoon");
