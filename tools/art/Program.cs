@@ -1,20 +1,29 @@
-// dotnet run --project tools/art             writes every piece into content/art, with their measures in pieces.json
-// dotnet run --project tools/art -- house    draws the furnished house into out/house.png; "0.5,-4.4,12" behind it sets the camera's place and size; likewise rooms (all furnished), garden, shop, flat
-// dotnet run --project tools/art -- all      draws all pieces side by side into out/all.png
-// dotnet run --project tools/art -- files ui  draws what lies in that folder of content/art into out/files-1.png and so on, and prints the names row by row
-// dotnet run --project tools/art -- people MOTIONS WHO   draws people in motion from side, front and back into out/people.png, "all" for everything
-// dotnet run --project tools/art -- scenes   draws every scene as it looks while playing into out/, or only those whose names follow
-// dotnet run --project tools/art -- inside   draws people in sofas, beds and baths into out/inside.png
-// dotnet run --project tools/art -- NAME     draws one piece large on its cells into out/NAME.png: look at it after every change
+// dotnet run --project tools/art                  writes every piece into content/art, with their measures in pieces.json
+// dotnet run --project tools/art -- NAME          one piece large on its cells: look at it after every change
+// dotnet run --project tools/art -- house         the furnished house; "0.5,-4.4,12" behind it sets the camera's place and size
+//                                  rooms garden shop flat    likewise; rooms = all furnished
+// dotnet run --project tools/art -- all           all pieces side by side, or only those whose names contain what follows
+// dotnet run --project tools/art -- files ui      what lies in that folder of content/art; prints the names row by row
+// dotnet run --project tools/art -- people MOTIONS WHO    people in motion from side, front and back; "all" for everything
+// dotnet run --project tools/art -- inside        people in sofas, beds and baths
+// dotnet run --project tools/art -- scenes        every scene as it looks while playing, or only those whose names follow
+//
+// All pictures to look at go to the folder out.
 using Art;
 using Leaflock.Content;
 
 // One list per file of recipes. Drawings that aren't made of solids add their own line to `others`.
-Piece[] pieces = [.. SceneArt.Pieces(), .. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Village.All(), .. Hall.All(), .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(), .. Playground.All(), .. Places.All()];
+Piece[] pieces =
+[
+    .. SceneArt.Pieces(), .. Rooms.All(), .. Walls.All(), .. Garden.All(), .. Village.All(), .. Hall.All(),
+    .. Kitchen.All(), .. Hallway.All(), .. Bathroom.All(), .. Bedrooms.All(), .. Hobby.All(), .. Toys.All(),
+    .. Playground.All(), .. Places.All(),
+];
 Action<string>[] others = [UiWriter.Write, folder => SceneArt.Write(folder, pieces)];
 
 string root = Folders.Project();
-string art = Path.Combine(root, "content", "art"), look = Directory.CreateDirectory(Path.Combine(root, "out")).FullName;
+string art = Path.Combine(root, "content", "art");
+string look = Directory.CreateDirectory(Path.Combine(root, "out")).FullName;
 
 switch (args)
 {
@@ -51,7 +60,8 @@ switch (args)
         InsidePicture.Save(pieces, new PeopleStrip(art), Path.Combine(look, "inside.png"));
         break;
     case ["people", ..]:
-        new PeopleStrip(art).Save(args.ElementAtOrDefault(1) ?? "idle,walk", args.ElementAtOrDefault(2) ?? "all", Path.Combine(look, "people.png"));
+        string motions = args.ElementAtOrDefault(1) ?? "idle,walk", who = args.ElementAtOrDefault(2) ?? "all";
+        new PeopleStrip(art).Save(motions, who, Path.Combine(look, "people.png"));
         break;
     default:
         Looks.Single(pieces.First(p => p.Name == args[0]), Path.Combine(look, args[0] + ".png"));
