@@ -26,7 +26,7 @@ internal sealed class ProductColumn
         };
         SceneObject sign = Ui.Picture("Nothing here", emptySign, Area.At(0.5f, 0.5f, 0, 2, 96, 96));
         sign.Get<Image>()!.Tint = Color.White.Fade(0.3f);
-        SceneObject list = Window("Furniture", Items, new Vector2(-24, -28), isColumn: true);
+        SceneObject list = Window("Furniture", Items, new Vector2(-26, -30), isColumn: true);
         list.Components.Add(new ScrollDragController());
         Root = new SceneObject("Column")
         {
@@ -35,7 +35,7 @@ internal sealed class ProductColumn
                 Area.At(1, 1, -Margin, -top, Wide, 400, UpperRight), new Image("ui/panel-" + color),
                 new UIListFrame { _list = Items.Get<Area>()!, _border = 36, _leastHeight = 196, _margin = 8, _emptySign = sign },
             },
-            Children = { sign, list },
+            Children = { sign, list, Ui.Picture("Frame", "panel-frame-" + color, Area.Filling()) },
         };
         List = list.Get<ScrollList>()!;
     }

@@ -40,7 +40,7 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
         set
         {
             (Vector2 free, Vector2 gone) = Measure();
-            Move(gone - value * Vector2.Max(default, free));
+            Move(Allowed(gone - value * Vector2.Max(default, free)));
             Tell();
         }
     }

@@ -5,6 +5,8 @@ namespace Leaflock.Game;
 /// <summary>All furniture that the player owns for this place. What stands in a room hides its icon until it comes back.</summary>
 public partial class UIProductCollectionPanel : UIPanelBase
 {
+    private const float ScrollTime = 0.3f;
+
     internal SceneObject _parent = null!;
 
     /// <summary>In the order in which they came.</summary>
@@ -104,11 +106,14 @@ public partial class UIProductCollectionPanel : UIPanelBase
         if (GetItem(record) is not { } icon)
         {
             ReloadRefreshProductList();
+            if (GetItem(record) is { } added)
+                ScrollTo(added);
             return;
         }
 
         icon.Owner.Active = true;
         icon.AnimateAppear(removeBlockerOnEnd: true);
+        ScrollTo(icon);
         OnShowAgainProduct?.Invoke();
     }
 
@@ -144,6 +149,20 @@ public partial class UIProductCollectionPanel : UIPanelBase
     {
         if (_scrollRect is not null)
             _scrollRect.Position = Vector2.One;
+    }
+
+    /// <summary>As far as needed: in a long list the player wouldn't see what has come back.</summary>
+    private void ScrollTo(ProductUIGO icon)
+    {
+        if (_scrollRect is not { } list)
+            return;
+
+        float window = list.Owner.Get<Area>()!.Bounds.Height, hidden = list.Content.Bounds.Height - window;
+        if (hidden <= 0)
+            return;
+
+        float above = Math.Clamp(-icon.Owner.LocalPlace.Y - window / 2, 0, hidden);
+        Owner.Value(() => list.Position.Y, y => list.Position = new Vector2(0, y), 1 - above / hidden, ScrollTime);
     }
 
     /// <summary>Whether nobody can see that place of the room for it.</summary>

@@ -110,6 +110,50 @@ public sealed class InventoryTests
         Assert.Contains(gone, ProductCollection.GetParams().savableParams);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whatever_three_fingers_do_nothing_is_lost_or_doubled(int seed)
+    {
+        using GameRun game = new();
+        foreach (Thing thing in (Thing[])[Thing.ArmchairHoney, Thing.LampHoney, Thing.Palm, Thing.CuddleBall, Thing.ChairMint, Thing.SeaPicture])
+            Own(thing);
+        Open(game);
+        Random dice = new(seed);
+        Vector2[] places = new Vector2[3];
+        bool[] isDown = new bool[3];
+        int stood = RoomDecorController.Instance!.ProductGOs.Count, mostMoved = 0;
+        for (int i = 0; i < 4000; i++)
+        {
+            int finger = dice.Next(3);
+            if (dice.Next(25) == 0)
+            {
+                // On a picture as often as in a room; the buttons that lead elsewhere are left alone.
+                places[finger] = isDown[finger] ? places[finger] : new Vector2(dice.Next(2) == 0 ? 1180 : dice.Next(150, 1000), dice.Next(20, 560));
+                isDown[finger] = !isDown[finger];
+                game.Stage.Input.PutFinger(finger, isDown[finger] ? TouchPhase.Began : TouchPhase.Ended, places[finger]);
+            }
+            else if (isDown[finger] && i % 120 > 40) // now and then all rest, as a finger that takes a sofa does
+            {
+                places[finger] = Vector2.Clamp(places[finger] + new Vector2(dice.Next(-90, 70), dice.Next(-60, 61)), new Vector2(150, 5), new Vector2(1270, 600));
+                game.Stage.Input.PutFinger(finger, TouchPhase.Moved, places[finger]);
+            }
+
+            game.Player.Frames(1);
+            mostMoved = Math.Max(mostMoved, Math.Abs(RoomDecorController.Instance.ProductGOs.Count - stood));
+        }
+
+        for (int finger = 0; finger < 3; finger++)
+            game.Stage.Input.PutFinger(finger, TouchPhase.Ended, places[finger]);
+        game.Run(3);
+        Assert.True(mostMoved > 1, "They did nothing");
+        UIProductCollectionPanel.Instance!._roomTypeBtnsPanel!.ResetOtherButtons(null);
+        UIProductCollectionPanel.Instance.SortProducts();
+        AssertNothingIsLost();
+        Assert.Equal(RoomDecorController.Instance.ProductGOs.Count, game.Stage.FindAll<ProductGO>().Count(static piece => piece.Owner.Get<ProductGridPlacer>() is not null));
+    }
+
     private static void AssertNothingIsLost()
     {
         foreach (ProductParamSE record in ProductCollection.GetParams().savableParams.Where(static record => record.scenesUsedIn.Contains(Scenes.HouseInside)))

@@ -18,6 +18,8 @@ public static class UiPanels
             yield return Badge($"badge-{name}", colour);
         }
 
+        yield return PanelFrame("panel-frame-lagoon", Lagoon);
+        yield return PanelFrame("panel-frame-apricot", Apricot);
         yield return Tile("tile", Sand.Mix(Milk, .12), Paper);
         yield return Tile("tile-chosen", Honey, Honey.Mix(Milk, .42));
         yield return TileFrame("tile-frame", Sand.Mix(Milk, .12));
@@ -42,7 +44,7 @@ public static class UiPanels
     private static UiPiece Panel(string name, Col c)
     {
         Col deep = c.Mix(Dusk(c), .34);
-        string defs = Down("frame", -66, 64, (0, c.Mix(Milk, .12), 1), (.5, c, 1), (1, c.Mix(Dusk(c), .06), 1));
+        string defs = FrameColours(c);
         string body = $"""
             <rect fill="{Ink}" opacity=".1" x="-69" y="-60" width="138" height="136" rx="39"/>
             <rect fill="{Ink}" opacity=".1" x="-67" y="-61" width="134" height="135" rx="37"/>
@@ -55,6 +57,20 @@ public static class UiPanels
             """;
         return Of(name, -70, -70, 140, 148, body, defs) with { Slice = [48, 48, 48, 54] };
     }
+
+    /// <summary>The edge of a panel once more: a list that is pushed along passes beneath its round corners.</summary>
+    private static UiPiece PanelFrame(string name, Col c)
+    {
+        string inside = Rounded(-56.5, -55.5, 113, 111, 27);
+        string body = $"""
+            <path fill="url(#frame)" fill-rule="evenodd" d="{Rounded(-66, -66, 132, 131, 36)}{inside}"/>
+            <path fill="none" stroke="{Milk}" stroke-opacity=".5" stroke-width="2.4" stroke-linecap="round" d="M-62 -34Q-62 -62 -34 -62H34"/>
+            <path fill="none" stroke="{c.Mix(Dusk(c), .34)}" stroke-opacity=".28" stroke-width="2" d="{inside}"/>
+            """;
+        return Of(name, -70, -70, 140, 148, body, FrameColours(c)) with { Slice = [48, 48, 48, 54] };
+    }
+
+    private static string FrameColours(Col c) => Down("frame", -66, 64, (0, c.Mix(Milk, .12), 1), (.5, c, 1), (1, c.Mix(Dusk(c), .06), 1));
 
     private static UiPiece Message()
     {
