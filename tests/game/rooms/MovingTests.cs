@@ -106,6 +106,13 @@ public sealed class MovingTests : IDisposable
     }
 
     [Fact]
+    public void Only_two_windows_are_out_of_reach_when_the_family_moves_in()
+    {
+        // One behind the sink, one behind the bed.
+        Assert.Equal(["KitchenWindow", "ParentsWindow"], WishDragController.Instance!.WishDragZones.Where(static zone => zone.Blocked).Select(static zone => zone.Owner.Parent!.Name));
+    }
+
+    [Fact]
     public void A_covered_circle_waits_until_it_is_free_again()
     {
         WishDragZone circle = _game.Find<WishDragZone>("SofaLagoon");
