@@ -57,10 +57,15 @@ public sealed partial class ProductSelectionService
 
     private void KeepInView(SceneObject button)
     {
-        if (Camera.Main is not { View: var view })
+        if (Camera.Main is not { } camera)
             return;
 
         float radius = _buttonRadius * Owner.LocalScale.X;
-        button.Place = Vector2.Clamp(button.Place, view.Min + new Vector2(radius), view.Max - new Vector2(radius));
+        (Vector2 low, Vector2 high) = (camera.View.Min, camera.View.Max);
+
+        // The inventory covers the right edge.
+        if (UIProductCollectionPanel.Instance.Alive() is { IsShown: true, _parent: var icons } && icons.Get<Area>() is { } column)
+            high.X = Math.Min(high.X, camera.ToWorld(column.ScreenBounds.Min).X - radius / 2);
+        button.Place = Vector2.Clamp(button.Place, low + new Vector2(radius), high - new Vector2(radius));
     }
 }
