@@ -14,6 +14,7 @@ internal static class DemoScenes
         GhostGallery.Template,
         MissionGallery.Template,
         InventoryGallery.Template,
+        LittleHouse.Template,
         MovingDay.Template,
         MovingGallery.Template,
         NewFloors.Template,
