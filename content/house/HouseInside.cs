@@ -45,10 +45,10 @@ public static class HouseInside
         SorterPositionOffset2 = new Vector3(piece.BaseRight - piece.Pivot, 0),
     };
 
-    private static SceneObject Furniture(Thing thing, PlanPiece piece)
+    internal static SceneObject Furniture(Thing thing, PlanPiece piece, params Action<ThingMaker>[] more)
     {
         CatalogueRow row = Catalogue.Of(thing);
-        SceneObject made = ThingMaker.Make(row);
+        SceneObject made = ThingMaker.Make(row, more);
         made.Place = piece.Pivot;
         made.LocalTurn = ThingMaker.TurnFor(row.Footing.IsAtLeft != piece.IsTurnedRound);
         return made;

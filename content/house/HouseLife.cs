@@ -12,7 +12,8 @@ internal static class HouseLife
         {
             // The smallest choose first: nothing near would be left for the baby, and it would crawl out of sight.
             new WishController { _autoLauch = false, _persons = [.. scene.GetAllBelow<LocationPerson>().AsEnumerable().Reverse()] },
-            new WishDragController(), new WishWaypointLauncher(), new CoinsController(),
+            new WishDragController(), new WishDragZoneCamera { _cameraObserve = scene.GetBelow<CameraObserve>()! },
+            new WishWaypointLauncher(), new AutoWishViewFactory(), new CoinsController(),
             new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
             new FirstDragHint(),
         },

@@ -42,10 +42,11 @@ internal sealed class ThingMaker
     /// <summary>What it does by itself when it is tapped.</summary>
     private ProductWishClickLaucher Answers => Root.Get<ProductWishClickLaucher>() ?? Root.Add(new ProductWishClickLaucher());
 
-    public static SceneObject Make(CatalogueRow row)
+    /// <param name="more">What can be done with this one besides.</param>
+    public static SceneObject Make(CatalogueRow row, params Action<ThingMaker>[] more)
     {
         ThingMaker thing = new(row);
-        foreach (Action<ThingMaker> add in ThingUses.Of(row.Thing))
+        foreach (Action<ThingMaker> add in ThingUses.Of(row.Thing).Concat(more))
             add(thing);
         Footprint.Give(thing.Root, row.Footing.Wide, row.Footing.Deep, RestsOf(row), row.Footing.IsAtLeft);
         if (row.Layer == PlanLayer.Floor)

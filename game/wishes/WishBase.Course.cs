@@ -8,7 +8,8 @@ public abstract partial class WishBase
     /// <summary>Above the circle, where the person's head is.</summary>
     private static readonly Vector3 _praisePlace = new(0, 1, 0);
 
-    private bool IsAuto => WishCustomParam?.WishExecutionType == WishExecutionType.Auto;
+    /// <summary>Whether the last start was one after which it goes on without its person.</summary>
+    public bool IsAuto => WishCustomParam?.WishExecutionType == WishExecutionType.Auto;
 
     public void StartWish(LocationPerson person, WishCustomParam? param)
     {
@@ -115,11 +116,14 @@ public abstract partial class WishBase
         foreach (LocationPerson person in _locationPersons.ToArray())
         {
             person.RemoveAutoWish(this);
-            if (!person.Blockers.Any(blocker => blocker.goBlocker == Owner))
+            if (!Holds(person))
                 _locationPersons.Remove(person);
             person.RemoveBlocker(Owner);
         }
     }
+
+    /// <summary>Whether somebody who began what goes on by itself is still at it.</summary>
+    private protected bool Holds(LocationPerson person) => person.Blockers.Any(blocker => blocker.goBlocker == Owner);
 
     private void GiveToPersons()
     {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Leaflock.Game;
 
 /// <summary>Somebody says a line when a step begins, as soon as everybody else is silent.</summary>
@@ -23,22 +21,11 @@ public sealed class LevelStatePhrase : Component
 
     protected override void OnDisabled() => _levelStateBase.OnStateStarted -= Speak;
 
-    private void Speak(LevelStateBase state) => Run(IePhrase());
+    private void Speak(LevelStateBase state) => Run(_characterType.IeSay(ChoosePhrase));
 
-    private IEnumerator IePhrase()
+    private string ChoosePhrase()
     {
-        AudioStreamContainer voices = AudioController.GetGroup(StreamGroup.VOICE);
-        while (voices.IsSoundPlayingAny())
-            yield return null;
-
-        voices.StopSounds(0);
-        if (LocPersonsHolder.Get(_characterType) is not { } person)
-        {
-            Log.Error($"ERROR Person {_characterType} not found!", this);
-            yield break;
-        }
-
         bool isSingle = DragZonesShowABTest.Remote_AB_targets_click == PressIsHarmless && _phraseSingle.Length > 0;
-        person.Character.Voice?.Talk(isSingle ? _phraseSingle : Utils.GetRandomElement(_phrases));
+        return isSingle ? _phraseSingle : Utils.GetRandomElement(_phrases);
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class CameraController : Component
 
     private CameraController MoveTo(Vector3 target, float duration, Action? onComplete, Ease ease)
     {
+        _cameraObserve.Alive()?.StopFollowing();
         SceneObject moved = Cam.Owner;
         moved.Position = new Vector3(moved.Place, target.Z);
         Tweener = moved.MoveTo(new Vector2(target.X, target.Y), duration).Eased(ease).BelongsTo(Owner).OnComplete(onComplete);

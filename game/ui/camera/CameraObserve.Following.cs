@@ -25,6 +25,9 @@ public sealed partial class CameraObserve
         return this;
     }
 
+    /// <summary>The view is wanted elsewhere.</summary>
+    public void StopFollowing() => isCameraInMoveByScript = false;
+
     public CameraObserve SetScriptMoveDelta(float x, float y)
     {
         (scriptDeltaX, scriptDeltaY) = (x, y);

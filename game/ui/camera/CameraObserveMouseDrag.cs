@@ -30,6 +30,10 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
         // Looked up, not told: a thing that vanishes in mid-air says nothing, and another hand may still carry something.
         if (_carried.RemoveAll(static drag => !drag.IsAlive() || drag is not { IsRunning: true, IsDraggingNow: true }) > 0 && _carried.Count == 0)
             _cameraObserve.EnableDisable(true);
+
+        // With two hands at work, the one that is done first sets the view free.
+        else if (_carried.Count > 0 && _cameraObserve.Enabled)
+            _cameraObserve.EnableDisable(false);
     }
 
     protected override void OnDisabled()

@@ -8,5 +8,7 @@ public class CloudWish : BlockerMonoBase
 
     public bool IsHaveMission => false;
 
+    public void HideCloud() { }
+
     protected static void TellReset() => OnResetProductCloud?.Invoke();
 }

@@ -8,6 +8,7 @@ namespace Leaflock.Game;
 /// </summary>
 public sealed class FirstDragHint : Component
 {
+    private const string DoneKey = "FirstDragDone";
     private const float Patience = 2.5f;
 
     private readonly FingerDragNDrop _hand = new() { _abortOnClick = true, _dragTime = 1.3f };
@@ -18,47 +19,37 @@ public sealed class FirstDragHint : Component
 
     protected override void OnFirstFrame()
     {
-        // Whoever owns a coin knows how to come by it.
         _drags = WishDragController.Instance.Alive();
-        if (_drags is null || CoinsDataStore.LoadCoins() > 0)
+        if (_drags is null || Prefs.Has(DoneKey))
             return;
 
         // Made now: in the middle of play the moment that it takes would be seen.
         FingerManager.CreateNewFinger();
-        _drags.OnWishStarted += Finish;
+        _drags.OnDragEnded += HandleDragEnded;
         Run(IeShow());
     }
 
     protected override void OnDestroyed()
     {
         if (_drags is not null)
-            _drags.OnWishStarted -= Finish;
+            _drags.OnDragEnded -= HandleDragEnded;
     }
 
-    private void Glow(bool on)
+    private WishDragZone? FindCircle()
     {
-        WishDragZone? circle = null;
         foreach (WishDragZone zone in _drags!.WishDragZones)
             if (zone.Wish == _sofa)
-                circle = zone;
-
-        // Whoever carries somebody by now sees all circles anyway.
-        if (circle is null || _drags.ShowsZones)
-            return;
-
-        if (!on)
-        {
-            circle.HideDragZone();
-            return;
-        }
-
-        circle.ShowDragZone();
-        circle.IsDragZoneNotPurpleSprite = true;
-        circle.SetStateCircle(true);
+                return zone;
+        return null;
     }
 
-    private void Finish(LocationPerson person, WishDragZone zone, WishBase wish)
+    /// <summary>Whoever was only sent somewhere by a tap hasn't learned it yet.</summary>
+    private void HandleDragEnded(LocationPerson person, Collider[] hits, WishDragZone? zone)
     {
+        if (zone?.Wish is not { IsInUseNow: true } wish || !wish.LocationPersons.Contains(person))
+            return;
+
+        Prefs.SetInt(DoneKey, 1);
         _hand.Stop();
         Destroy();
     }
@@ -76,14 +67,14 @@ public sealed class FirstDragHint : Component
 
             // It comes with the furniture, and the player may have put it away.
             _sofa = Stage.Current.Find<WishSitOnSofa>();
-            if (_sofa is null || FindPerson() is not { } person)
+            if (FindCircle() is not { Blocked: false } circle || FindPerson() is not { } person)
                 continue;
 
             SceneObject body = person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
-            _hand.Play([body, body], _sofa._sitPos, loopsCount: 1);
-            Glow(true);
+            _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
+            circle.Glow(true);
             yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying);
-            Glow(false);
+            circle.Alive()?.Glow(false);
         }
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>Where the timer of a wish stands that goes on by itself, and when it takes over. Not built yet: no such timer shows.</summary>
+/// <summary>For a job that goes on by itself: where its ring hangs, seen from the job, and how long the person works before.</summary>
 public sealed class AutoWishViewConfig
 {
     internal Vector3 RootPosition;

@@ -70,6 +70,18 @@ public sealed class WishDragController : BlockerMonoBase
         OnWishStarted?.Invoke(person, zone, zone.Wish!);
     }
 
+    /// <summary>Whoever took it up unasked makes room. False where this person can't begin.</summary>
+    public bool TryLaunchWish(WishDragZone? zone, LocationPerson person)
+    {
+        if (zone.Alive() is not { Blocked: false, Wish: { } wish } free || !wish.CanBeStarted(person, out _))
+            return false;
+
+        if (wish.IsInUseNow)
+            wish.SetAbortWish(person);
+        LaunchWish(free, person);
+        return true;
+    }
+
     public Vector3? GetDragZonePosition(WishBase wish)
     {
         foreach (WishDragZone zone in _wishDragZones)
@@ -136,14 +148,7 @@ public sealed class WishDragController : BlockerMonoBase
     {
         person.Busy = false;
         _nearest.Remove(person, out WishDragZone? nearest);
-        if (nearest.Alive() is { Blocked: false, Wish: { } wish } zone && wish.CanBeStarted(person, out _))
-        {
-            // Somebody took it up unasked; the player's wish goes first.
-            if (wish.IsInUseNow)
-                wish.SetAbortWish(person);
-            LaunchWish(zone, person);
-        }
-
+        TryLaunchWish(nearest, person);
         if (!ShowsZones)
             for (int i = 0; i < _wishDragZones.Count; i++)
                 _wishDragZones[i].HideDragZone();

@@ -71,6 +71,23 @@ public sealed partial class WishDragZone
         _dragZoneTypeParam?.customItem?.Play();
     }
 
+    /// <summary>Lights up for somebody who doesn't know where to put people. Whoever carries one sees all circles anyway.</summary>
+    public void Glow(bool on)
+    {
+        if (WishDragController.Instance.Alive() is not { ShowsZones: false })
+            return;
+
+        if (!on)
+        {
+            HideDragZone();
+            return;
+        }
+
+        ShowDragZone();
+        IsDragZoneNotPurpleSprite = true;
+        SetStateCircle(true);
+    }
+
     public void LaunchActivityDragZone()
     {
         IsDragZoneNotPurpleSprite = true;

@@ -51,7 +51,6 @@ public sealed class FirstPlayTests
             Assert.False(IsHandShown(game));
         }
 
-        CoinsDataStore.AddCoins(2);
         game.Open("HouseInside");
         Assert.Throws<TimeoutException>(() => game.Until(() => IsHandShown(game), 5));
     }
