@@ -60,6 +60,7 @@ public sealed class AnswerTests : IDisposable
     [Fact]
     public void A_minute_of_play_has_no_deed_without_an_answer()
     {
+        const double LongestSilence = 4.5; // from a sigh to the next sip
         Vector2 corner = HousePlan.ToWorld(12, 19.5f), aside = HousePlan.ToWorld(22, 18);
         (string What, Action Deed)[] deeds =
         [
@@ -84,9 +85,9 @@ public sealed class AnswerTests : IDisposable
             double first = Next(start) - start, last = start;
             if (first > 0.5)
                 _faults.Add($"{what}: answered after {first:0.0} s");
-            while (Next(last + 0.01) is var next && next < Now && next - last < 3)
+            while (Next(last + 0.01) is var next && next < Now && next - last < LongestSilence)
                 last = next;
-            if (Now - last > 3)
+            if (Now - last > LongestSilence)
                 _faults.Add($"{what}: nothing more from {last - start:0.0} s on");
         }
 
