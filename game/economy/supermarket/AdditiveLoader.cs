@@ -23,8 +23,11 @@ public sealed class AdditiveLoader : Component
         SceneLoaderBase.SwitchToScene(targetScene, -1);
     }
 
+    /// <summary>Whichever way leads there, the player comes back to where he came from.</summary>
     public void LoadSupermarketScene(int roomType)
     {
+        if (SceneLoader.GetCurrentScene() is var left and not (Scenes.None or Scenes.Supermarket_Base))
+            Buffer.LastGameScene = left;
         OnStartLoadScene?.Invoke();
         Prefs.SetInt(KeyForLoadSupermarketType, roomType);
         SceneLoader.SwitchToScene(Scenes.Supermarket_Base);

@@ -4,7 +4,8 @@ namespace Leaflock.Game;
 public sealed class CollectionsSaver : Component
 {
     /// <summary>In this order: missions, products, rooms, room sets, shopping missions.</summary>
-    private static readonly Action[] _collections = [MissionCollection.Save, ProductCollection.Save, CollectionRoom.Save, CollectionRoomSet.Save];
+    private static readonly Action[] _collections =
+        [MissionCollection.Save, ProductCollection.Save, CollectionRoom.Save, CollectionRoomSet.Save, ShoppingMissionCollection.Save];
 
     /// <summary>For tests with collections of their own.</summary>
     internal static Action[]? Collections { get; set; }

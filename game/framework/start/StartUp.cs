@@ -11,6 +11,7 @@ public static class StartUp
         CollectionsSaver.Init,
         Buffer.Init,
         AdditiveLoader.Init,
+        ShoppingMissionBufferController.Init,
         FakeFade.Init,
         AppLauchCounter.Init,
         CoinsDataStore.PayOwed,
@@ -27,6 +28,7 @@ public static class StartUp
         CollectionRoom.Initialize,
         CollectionRoomSet.Initialize,
         MissionCollection.Initialize,
+        ShoppingMissionCollection.Initialize,
         AnalyticsLogSink.Subscribe,
     ];
 

@@ -108,6 +108,13 @@ public partial class ProductUIGO : PanelDecorItem<ProductSO>, IUsableParamsHandl
         return this;
     }
 
+    /// <summary>The player doesn't own it yet: it can't be put up, but fetched.</summary>
+    public void LeadToShop()
+    {
+        InitDisableCreate().InitIgnoreAddToCollection(false).InitImageShopLogo(true).DisableUsable();
+        Owner.Add(new UIShopTargetSwitchScene()).Init(ProductSO!);
+    }
+
     public ProductUIGO SetUsableCheckState(UsableCheckState state)
     {
         Usable?.SetUsableState(state);

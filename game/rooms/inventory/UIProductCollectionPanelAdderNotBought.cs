@@ -24,8 +24,7 @@ public sealed class UIProductCollectionPanelAdderNotBought : Component
 
         icon.Init(product);
         icon.Owner.LocalScale = default;
-        icon.InitDisableCreate().InitIgnoreAddToCollection(false).InitImageShopLogo(true).DisableUsable();
-        icon.Owner.Add(new UIShopTargetSwitchScene()).Init(product);
+        icon.LeadToShop();
         _uIProductCollectionPanel.AddItem(icon);
         icon.AnimateAppear();
     }

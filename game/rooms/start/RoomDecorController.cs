@@ -96,8 +96,9 @@ public sealed class RoomDecorController : Component
             Trash.Instance.Alive()?.DeleteItem(found);
     }
 
+    /// <summary>Without what the inventory only recommends.</summary>
     public List<ProductSO> GetAllBoughtDecor() =>
-        [.. (_uIProductCollectionPanel?.ProductUIGOs ?? []).Select(static icon => icon.ProductSO).OfType<ProductSO>()];
+        [.. (_uIProductCollectionPanel?.ProductUIGOs ?? []).Where(static icon => icon.ProductParamSE.index != -1).Select(static icon => icon.ProductSO).OfType<ProductSO>()];
 
     public ProductGO? GetProductFirstOrDefault(ProductSO productSO) => _productGOs.Find(product => product.ProductSO == productSO);
 
