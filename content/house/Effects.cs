@@ -66,14 +66,14 @@ public static class Effects
     public static readonly Template<SceneObject> RemoveCoverDust = new("Effects/RemoveCoverDust", static () =>
         Sorted(Burst("RemoveCoverDust", new Particles
         {
-            Pictures = Drawings("dust", "puff"), Burst = 18, Life = (0.7f, 1.2f), Speed = (0.5f, 1.7f), Size = (0.5f, 1.1f),
+            Pictures = Drawings("dust", "puff"), Loop = true, Burst = 5, Rate = 3, Life = (0.7f, 1.2f), Speed = (0.5f, 1.7f), Size = (0.5f, 1.1f),
             From = new Vector2(0.8f, 0.35f), Force = new Vector2(0, 0.5f), Drag = 2.2f, SizeOverLife = Swell(), ColorOverLife = FadeOut(Color.White),
         }, Sparkles(6, new Vector2(0.8f, 0.5f)))));
 
     public static readonly Template<SceneObject> Repair = new("Effects/Repair", static () =>
         Sorted(Burst("PFX_Repair", Sparkles(14, new Vector2(0.8f, 0.6f)), new Particles
         {
-            Pictures = Drawings("star"), Burst = 5, Life = (0.7f, 1.1f), Speed = (0.8f, 1.8f), Size = (0.24f, 0.38f), Direction = (90, 160),
+            Pictures = Drawings("star"), Loop = true, Burst = 3, Rate = 1, Life = (0.7f, 1.1f), Speed = (0.8f, 1.8f), Size = (0.24f, 0.38f), Direction = (90, 160),
             Turn = (-20, 20), Drag = 1.2f, SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
         })));
 

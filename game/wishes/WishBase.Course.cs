@@ -122,7 +122,9 @@ public abstract partial class WishBase
         }
     }
 
-    /// <summary>Whether somebody who began what goes on by itself is still at it.</summary>
+    /// <summary>Also of those who began what goes on by itself: whether this one is still at it.</summary>
+    public bool IsAtWork(LocationPerson person) => _locationPersons.Contains(person) && (!IsAuto || Holds(person));
+
     private protected bool Holds(LocationPerson person) => person.Blockers.Any(blocker => blocker.goBlocker == Owner);
 
     private void GiveToPersons()

@@ -7,6 +7,7 @@ internal static class DemoScenes
 {
     public static IEnumerable<Resource> All =>
     [
+        CleaningGallery.Template,
         Crowd.Template,
         DemoHouse.Template,
         EffectTable.Template,

@@ -7,7 +7,6 @@ namespace Leaflock.Game;
 public sealed class WishPaintWall : WishActivity
 {
     private const float LayTime = 0.5f;
-    private const string SafetyReason = " Try complete wish in safe ";
 
     internal SceneObject? _wayPoint;
 
@@ -92,7 +91,7 @@ public sealed class WishPaintWall : WishActivity
         PlayPaintAnimation(looped: true);
         yield return IeWaitUntilLeft(LayTime);
 
-        Person.AddBlocker(Owner, SafetyReason);
+        this.KeepPerson();
         PlayPFX();
         CleanDirt();
         LayPaint(animated: true);
@@ -100,7 +99,7 @@ public sealed class WishPaintWall : WishActivity
         yield return IeWaitForTimer();
 
         Animations.ResetToIdleImmediate();
-        Person.RemoveBlocker(Owner, SafetyReason);
+        this.ReleasePerson();
         SetCompleteWish();
     }
 
@@ -120,7 +119,7 @@ public sealed class WishPaintWall : WishActivity
         SetCompleteWish();
     }
 
-    protected override void AbortActivity() => Person.RemoveBlocker(Owner, SafetyReason);
+    protected override void AbortActivity() => this.ReleasePerson();
 
     private static void Clean(CleaningSpriteHolder spots, bool animated)
     {

@@ -14,6 +14,9 @@ public sealed partial class LocationPerson
     /// <summary>The two boys try everything, and reach less.</summary>
     public bool IsHero => _character.CharacterType is CharacterType.Tavi or CharacterType.Oskolan;
 
+    /// <summary>The two who use real tools.</summary>
+    public bool IsParent => _character.CharacterType is CharacterType.Mama or CharacterType.Papa;
+
     /// <summary>Over the floor, round the furniture.</summary>
     public IEnumerator IeWalkTo(Vector2 target)
     {

@@ -63,16 +63,33 @@ public abstract class WishExecutionChecker : WishBase
     {
         TryToStopEnumerator();
         CurrentWishVariant = null;
+
+        // It was over before the person could leave it to itself.
+        if (!IsAuto || LocationPerson.Alive() is not { } person || !Holds(person))
+            return;
+
+        person.Character.CharacterAnimations.ResetToIdleImmediate();
+        SetFree(person);
     }
 
     protected override void UpdateLogic() { }
 
-    protected override void AbortWishLogic(LocationPerson? aborter)
+    protected override void AbortWishLogic(LocationPerson? aborter) => LeaveOff(LocationPerson);
+
+    /// <summary>Whatever is done here stops.</summary>
+    /// <param name="person">Whoever is at it now, if anybody.</param>
+    protected virtual void LeaveOff(LocationPerson? person)
     {
         TryToStopEnumerator();
         CurrentWishVariant?.AbortProcess();
         CurrentWishVariant = null;
-        LocationPerson.Alive()?.Character.CharacterAnimations.ResetToIdleImmediate();
+        if (!person.IsAlive())
+            return;
+
+        person.Character.CharacterAnimations.ResetToIdleImmediate();
+        this.ReleasePerson();
+        if (IsAuto)
+            person.Busy = false;
     }
 
     /// <summary>For the steps that only begin the job, as soon as the person is at work. They go on meanwhile.</summary>

@@ -6,17 +6,13 @@ namespace Leaflock.Game;
 /// <summary>The parents vacuum the carpet. With everybody else there is only dust.</summary>
 public sealed class WishCarpet : WishActivity
 {
-    private const string SFX_HOOVER = "sfx_hoover";
-    private const float HooverVolume = 0.1f;
     private const float StartTime = 0.5f;
     private const float StopTime = 0.2f;
 
     internal SceneObject _position = null!;
     internal Particles? _particleSystem;
-    private Particles? _vacuumCleanerParticle;
+    private readonly Hoover _hoover = new();
     private bool _isNoisy;
-
-    private bool IsAdultPerson => Character.CharacterType is CharacterType.Papa or CharacterType.Mama;
 
     protected override IEnumerator IeLogic()
     {
@@ -30,7 +26,7 @@ public sealed class WishCarpet : WishActivity
         Person.Play(new AnimWishHoover(true));
         yield return Wait.Seconds(StartTime);
 
-        if (IsAdultPerson)
+        if (Person.IsParent)
             StartHoover();
         else
             _particleSystem?.Play();
@@ -56,21 +52,14 @@ public sealed class WishCarpet : WishActivity
     {
         _isNoisy = true;
         Owner.GetAbove<ThingSounds>()?.Call("open");
-        AudioController.PlaySound(SFX_HOOVER, StreamGroup.FX, HooverVolume, loop: true);
-        int behind = (Character.SortingGroup?.Order ?? 0) - 1;
-        _vacuumCleanerParticle = ParticlePlayer.Instance?.PlayVacuumCleaner(Person.Owner.Position, behind);
-        if (_vacuumCleanerParticle is { } dust)
-            Character.BoneFollowerHolder?.AdjustToHooverBone(dust.Owner, Character.CharacterType);
+        _hoover.StartSound();
+        _hoover.StartDust(Person);
     }
 
     private void StopNoiseAndDust()
     {
         _particleSystem?.Stop();
-        ParticlePlayer.Instance?.StopParticle(_vacuumCleanerParticle);
-
-        // Back in its pool it may belong to another carpet by the next time.
-        _vacuumCleanerParticle = null;
-        AudioControllerBase.StopSound(SFX_HOOVER);
+        _hoover.Stop(LocationPerson);
         if (_isNoisy)
             Owner.GetAbove<ThingSounds>()?.Call("close");
         _isNoisy = false;
