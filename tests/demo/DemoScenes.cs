@@ -10,6 +10,7 @@ internal static class DemoScenes
         CleaningGallery.Template,
         Crowd.Template,
         DemoHouse.Template,
+        DrawerGallery.Template,
         EffectTable.Template,
         FurnishedGarden.Template,
         GhostGallery.Template,
