@@ -91,8 +91,8 @@ public class DecorPlace : Component, IPlaceForMouseDrag
 
     private void HandleDeleted(IDecorItem item)
     {
+        OnDecorDeleted?.Invoke(this);
         if (item == _decorItemGameObject)
             _decorItemGameObject = null;
-        OnDecorDeleted?.Invoke(this);
     }
 }

@@ -18,23 +18,14 @@ public sealed class GridAreas : Component
 
     public void Init(IReadOnlyList<ProductGO> products)
     {
-        // A copy: what goes back into the inventory leaves the list.
-        foreach (ProductGO product in products.ToArray())
+        foreach (ProductGO product in products)
         {
-            if (product.ProductGridPlacer is not { ProductGrid: { } footprint } placer)
+            if (product.ProductGridPlacer is not { ProductGrid: { } footprint } placer
+                || _grids.Find(grid => grid.Owner.Name == product.ProductParamSE.gridAreaName) is not { } found)
                 continue;
 
-            ProductParamSE record = product.ProductParamSE;
-            if (_grids.Find(grid => grid.Owner.Name == record.gridAreaName) is { } found)
-            {
-                placer.SetGridArea(found);
-                found.SetOnGrid(footprint);
-            }
-            else if (record is { gridAreaName: "", isStatic: false } && record.position == default)
-            {
-                // It still hung in the air when the game ended.
-                Trash.Instance.Alive()?.DeleteItem(product);
-            }
+            placer.SetGridArea(found);
+            found.SetOnGrid(footprint);
         }
     }
 

@@ -188,7 +188,10 @@ public sealed partial class ProductGridPlacer : Component
     private IEnumerator CheckPlacedItem()
     {
         yield return Wait.Seconds(RepairDelay);
-        if (_productGO is { MouseDrag: not { IsDraggingNow: true } } && SceneLoader.GetCurrentScene() == Scenes.HouseInside && Record.roomGridType == RoomGridType.None)
+
+        // One that has just come out of the inventory may be on its way back there.
+        bool isOnItsWay = Record.IsCarried || _productGO!.MouseDrag is { IsDraggingNow: true };
+        if (!isOnItsWay && SceneLoader.GetCurrentScene() == Scenes.HouseInside && Record.roomGridType == RoomGridType.None)
             TryPlaceCurrentPosition();
     }
 }

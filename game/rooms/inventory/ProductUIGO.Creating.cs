@@ -119,7 +119,7 @@ public partial class ProductUIGO
         }
 
         // A game that ends before it is put down finds it in the inventory again.
-        if (type == SelectionType.Drag && product.ProductGridPlacer is not null)
+        if (product.ProductGridPlacer is not null)
             _productParamSE.TakeOffSurface();
         product.SetSO(ProductSO).Init(_productParamSE);
         if (type == SelectionType.Drag)

@@ -79,8 +79,6 @@ public static class ProductCollection
 
     private static bool Replace(ProductParamSE record)
     {
-        if (record.index == 0)
-            Log.Write("<color=orange>Внимание! Индекс 0.</color>");
         int at = Find(record.index);
         if (at < 0)
         {
@@ -90,6 +88,8 @@ public static class ProductCollection
             return false;
         }
 
+        if (record.index == 0)
+            Log.Write("<color=orange>Внимание! Индекс 0.</color>");
         GetParams().savableParams[at] = record;
         return true;
     }

@@ -27,6 +27,7 @@ public sealed class InventoryTests
         try
         {
             chair = Own(Thing.ArmchairHoney);
+            (chair.productState, chair.gridAreaName, chair.roomGridType) = (ProductParamState.NotPlaced, "Floor Hall", RoomGridType.Hall); // it has stood there before
             ProductParamSE lamp = Own(Thing.MoonLamp);
             Open(game);
             Vector2 picture = IconOf(game, chair), other = IconOf(game, lamp), goal = GoalOf(mishap, picture);
@@ -60,6 +61,21 @@ public sealed class InventoryTests
         Open(next);
         AssertNothingIsLost();
         Assert.Equal(stands, Standing(chair) is not null);
+    }
+
+    [Fact]
+    public void A_piece_that_was_held_for_long_goes_back_from_the_lawn_all_the_same()
+    {
+        using GameRun game = new();
+        ProductParamSE chair = Own(Thing.ArmchairHoney);
+        Open(game);
+        Vector2 picture = IconOf(game, chair), lawn = Camera.Main!.ToScreen(_lawn);
+        game.Player.Hold(picture, lawn);
+        game.Run(2.4f); // old pieces are put onto their cells after three seconds
+        game.Player.LetGo(lawn);
+        game.Run(1.5f);
+        Assert.Null(Standing(chair));
+        AssertNothingIsLost();
     }
 
     [Fact]
