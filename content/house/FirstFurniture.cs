@@ -32,6 +32,7 @@ internal static class FirstFurniture
                 new RoomInitializer
                 {
                     _staticObjectInitializer = first, _roomDecorController = furniture, _gridAreas = scene.GetBelow<GridAreas>(),
+                    _roomSetPanel = scene.GetBelow<RoomSetPanel>(), _roomSetsController = scene.GetBelow<RoomSetsController>(), _roomSetControllers = scene.GetAllBelow<RoomSetController>(),
                     _decorSelectionController = FurnitureEditing.Put(scene, furniture),
                     _uIProductCollectionPanel = inventory, _uIProductCollectionPanelAdderNotBought = scene.GetBelow<UIProductCollectionPanelAdderNotBought>(),
                 },

@@ -43,6 +43,11 @@ public static class Inventory
         };
         if (rooms is not null)
             moving.Children.Add(rooms);
+        moving.Components.Add(new RoomSetPanel
+        {
+            _uIProductCollectionPanel = panel, _roomTypeBtns = panel._roomTypeBtnsPanel, _roomSetSOs = [.. RoomSets.Values],
+            _roomSetUIGOs = moving.GetAllBelow<RoomSetUIGO>(alsoInactive: true),
+        });
         return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, Handle(panel, top) } };
     }
 
@@ -79,7 +84,12 @@ public static class Inventory
             Components = { Area.At(0, 0.5f, 0, 0, 0, 86, new Vector2(0, 0.5f)), new Stack { Spacing = 2, FitsContent = true, Padding = new Vector4(2, 0, 2, 0) } },
         };
         foreach ((RoomType room, string picture) in _rooms)
+        {
             row.Children.Add(Room(room, picture));
+            foreach (SceneObject set in SetButtons.Of(room))
+                row.Children.Add(set);
+        }
+
         row.Components.Add(new RoomTypeBtnsPanel());
         return new SceneObject("Row of rooms")
         {

@@ -9,6 +9,9 @@ namespace Leaflock.Content;
 /// </summary>
 internal static class RoomSets
 {
+    /// <summary>Pale enough that furniture of any colour stands out before it.</summary>
+    private const float Strength = 0.42f;
+
     // Their numbers are in the players' saved games: none is ever changed or used again.
     public static readonly Asset<RoomSetSO>[] Sets =
     [
@@ -27,7 +30,9 @@ internal static class RoomSets
 
     public static Resource[] All => [.. Sets, Sequence];
 
-    private static IEnumerable<RoomSetSO> Values => Sets.Select(static set => set.Value);
+    public static IEnumerable<RoomSetSO> Values => Sets.Select(static set => set.Value);
+
+    public static bool Have(Thing thing) => Values.Any(set => set.Products.Contains(Products.Of(thing)));
 
     /// <summary>The rooms of a scene. Each is named like its type: saved games know it by that.</summary>
     public static SceneObject Rooms(params RoomType[] rooms)
@@ -49,7 +54,8 @@ internal static class RoomSets
         _indexIdSO = id,
         _indexOfSetPriority = id,
         _roomType = room,
+        _roomSetUIGO = new Template<RoomSetUIGO>($"RoomSets/{id}/Button", () => SetButtons.Make(picture)),
         _productSOs = [.. things.Select(static thing => Products.Of(thing).Value)],
-        _color = Color.Hex(color),
+        _color = Color.Mix(Color.White, Color.Hex(color), Strength),
     });
 }

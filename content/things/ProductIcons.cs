@@ -17,7 +17,7 @@ internal static class ProductIcons
         SceneObject once = Price(out Label onceText), often = Price(out Label oftenText), shop = ShopLogo();
         SceneObject minus = Ui.Picture(UIProductCartShelfHolder.Sign, "button-minus", Area.At(1, 1, -22, -24, 50, 53));
         minus.Active = false;
-        SceneObject icon = Tile(row, [once, often, shop], Area.At(0.5f, 0.5f, 0, 14, 98, 98));
+        SceneObject icon = Tile(row, "tile", [once, often, shop], Area.At(0.5f, 0.5f, 0, 14, 98, 98));
         icon.Components.Add(new VirtualCoinsRuleVariantUI { _goImage = once, _textMesh = onceText });
         icon.Components.Add(new ForVirualCoinsMultipleRuleVariantUI { _sprite = often.Get<Image>()!, _text = oftenText });
         icon.Get<ProductUIGO>()!._imageShopLogo = shop.Get<Image>();
@@ -26,16 +26,16 @@ internal static class ProductIcons
         return icon;
     }
 
-    /// <summary>In the inventory.</summary>
+    /// <summary>In the inventory, where it gets the colour of its set.</summary>
     public static SceneObject Owned(CatalogueRow row)
     {
-        SceneObject icon = Tile(row, [], Area.At(0.5f, 0.5f, 0, 1, 114, 114));
+        SceneObject icon = Tile(row, RoomSets.Have(row.Thing) ? "tile-set" : "tile", [], Area.At(0.5f, 0.5f, 0, 1, 114, 114));
         icon.Components.Add(new VirtualCoinsRule());
         icon.Components.Add(new ForVirualCoinsMultipleRule());
         return icon;
     }
 
-    private static SceneObject Tile(CatalogueRow row, SceneObject[] onlyWhileWanted, Area middle)
+    private static SceneObject Tile(CatalogueRow row, string tile, SceneObject[] onlyWhileWanted, Area middle)
     {
         SceneObject picture = new("Picture")
         {
@@ -46,12 +46,12 @@ internal static class ProductIcons
         {
             Components =
             {
-                Area.At(0.5f, 0.5f, 0, 0, _size.X, _size.Y), new Image("ui/tile"), new Button(), new ButtonClickSound(),
+                Area.At(0.5f, 0.5f, 0, 0, _size.X, _size.Y), new Image("ui/" + tile), new Button(), new ButtonClickSound(),
                 new Usable(), new UnlockedByDefaultRule(), new ForADSRewardedRule(), new UISelectProductByDrag(),
                 new ProductUIGO
                 {
                     _decorConfig = Products.Of(row.Thing), _itemImageTransform = picture.Get<Area>(), _hideOnComplete = onlyWhileWanted, _particleSystem = sparks,
-                    _spriteBGDefault = Pictures.Get("ui/tile"), _spriteBGMission = Pictures.Get("ui/tile-chosen"), _spriteBGCompleted = Pictures.Get("ui/tile-done"),
+                    _spriteBGDefault = Pictures.Get("ui/" + tile), _spriteBGMission = Pictures.Get("ui/tile-chosen"), _spriteBGCompleted = Pictures.Get("ui/tile-done"),
                 },
             },
             Children = { picture, new("Sparks") { LocalScale = new Vector3(100), Components = { new Area(), sparks } } },

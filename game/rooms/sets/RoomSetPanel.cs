@@ -3,13 +3,18 @@ namespace Leaflock.Game;
 /// <summary>The sets in the inventory: a button for each, and its colour behind each of its things.</summary>
 public sealed class RoomSetPanel : Component
 {
-    internal SceneObject _parent = null!;
+    /// <summary>Where buttons are made that the panel doesn't have yet.</summary>
+    internal SceneObject? _parent;
     internal UIProductCollectionPanel _uIProductCollectionPanel = null!;
     internal List<RoomSetSO> _roomSetSOs = [];
     internal RoomTypeBtnsPanel? _roomTypeBtns;
     internal List<RoomSetUIGO> _roomSetUIGOs = [];
 
     public IReadOnlyList<RoomSetUIGO> RoomSetUIGOs => _roomSetUIGOs;
+
+    protected override void OnEnabled() => _uIProductCollectionPanel.OnSortProduct += OfferSets;
+
+    protected override void OnDisabled() => _uIProductCollectionPanel.OnSortProduct -= OfferSets;
 
     protected override void OnDestroyed()
     {
@@ -48,13 +53,22 @@ public sealed class RoomSetPanel : Component
                 icon.InitColor(owner.Color);
     }
 
-    /// <summary>Only the sets of the chosen rooms are offered.</summary>
     public void Item_OnButtonPressed(UIButtonBase pressed)
     {
         foreach (RoomSetUIGO button in _roomSetUIGOs)
-        {
             button.ResetSelect();
-            button.Owner.Active = _roomTypeBtns!.Buttons.Any(room => room.IsPressed && IsFor(button, room.RoomType));
+        OfferSets();
+    }
+
+    /// <summary>Only those of the chosen rooms. A set that nobody can see any more mustn't hide furniture either.</summary>
+    private void OfferSets()
+    {
+        foreach (RoomSetUIGO button in _roomSetUIGOs)
+        {
+            bool isOffered = _roomTypeBtns?.Buttons.Any(room => room.IsPressed && IsFor(button, room.RoomType)) == true;
+            if (!isOffered && button.IsPressed)
+                button.ResetSelect();
+            button.Owner.Active = isOffered;
         }
     }
 

@@ -112,6 +112,28 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void A_chosen_room_offers_its_set_and_takes_it_along_when_it_goes()
+    {
+        using GameRun game = new();
+        foreach (Thing thing in (Thing[])[Thing.ArmchairHoney, Thing.Palm, Thing.ChairMint])
+            Own(thing);
+        Open(game);
+        AssertShown("", "ArmchairHoney", "Palm", "ChairMint");
+        AssertShown("Btn_Hall", "ArmchairHoney", "Palm");
+        AssertShown("set-hall", "Palm");
+        AssertShown("Btn_Kitchen", "ChairMint");
+        AssertShown("Btn_Kitchen", "ArmchairHoney", "Palm", "ChairMint");
+
+        void AssertShown(string button, params string[] things)
+        {
+            if (button.Length > 0)
+                game.Tap(button);
+            game.Run(0.3f);
+            Assert.Equal(things, UIProductCollectionPanel.Instance!.ProductUIGOs.Where(static icon => icon.Owner.Active).Select(static icon => icon.ProductSO!.Name));
+        }
+    }
+
+    [Fact]
     public void A_piece_whose_icon_is_gone_is_still_there_and_the_others_too()
     {
         using GameRun game = new();

@@ -22,6 +22,7 @@ public static class UiPanels
         yield return PanelFrame("panel-frame-apricot", Apricot);
         yield return Tile("tile", Sand.Mix(Milk, .12), Paper);
         yield return Tile("tile-chosen", Honey, Honey.Mix(Milk, .42));
+        yield return Tile("tile-set", Stone.Mix(Milk, .75), Milk); // the game gives it the colour of its set
         yield return TileFrame("tile-frame", Sand.Mix(Milk, .12));
         yield return TileFrame("tile-frame-chosen", Honey);
         yield return Tile("tile-locked", Stone, Stone.Mix(Milk, .5));
