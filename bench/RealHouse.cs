@@ -1,4 +1,5 @@
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Host;
 using Leaflock.Host.Window;
 
@@ -24,6 +25,7 @@ internal static class RealHouse
         Stage stage = new(seed: 1);
         window.Connect(stage);
         stage.Begin("", GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+        AfterStory.Begin();
         SceneLoading house = stage.Load(HouseInside.Scene);
         while (house.IsGoing)
             stage.Frame(0);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 using Leaflock.Host.Window;
@@ -71,6 +72,7 @@ internal static class Starting
         frames.For(seconds: 2);
         double slowest = frames.Slowest;
         long start = Stopwatch.GetTimestamp();
+        AfterStory.Begin();
         SceneLoader.SwitchToScene(Game.Scenes.HouseInside);
         frames.Until(static () => !SceneLoaderBase.IsLoadingLevel());
         frames.Next();

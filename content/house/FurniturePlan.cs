@@ -12,12 +12,11 @@ public static class FurniturePlan
         Stand(Thing.KitchenWindow, 2, 0), Stand(Thing.KitchenWindow, 8, 0, copy: 2), Stand(Thing.KitchenWindow, 0, 4, copy: 3, turnedRound: true),
         Stand(Thing.WallCupboard, 11, 0),
         Stand(Thing.FridgeMint, 0, 0), Stand(Thing.Sink, 2, 0), Stand(Thing.Stove, 5, 0), Stand(Thing.JuiceBar, 0, 7),
-        Stand(Thing.ChairOak, 7, 3), Stand(Thing.ChairOak, 3, 4, copy: 2, turnedRound: true), Stand(Thing.TableOak, 5, 4),
+        Stand(Thing.ChairOak, 7, 3), Stand(Thing.ChairOak, 3, 4, copy: 2, turnedRound: true),
 
         // Living room
         Stand(Thing.RugSun, 15, 13),
-        Stand(Thing.LowShelf, 9, 9), Stand(Thing.ArmchairCoral, 13, 9), Stand(Thing.LampHoney, 15, 9), Stand(Thing.SofaLagoon, 19, 9),
-        Stand(Thing.TvWood, 9, 15), Stand(Thing.ToyBox, 23, 17),
+        Stand(Thing.LowShelf, 9, 9), Stand(Thing.LampHoney, 15, 9), Stand(Thing.ToyBox, 23, 17),
 
         // Bathroom
         Stand(Thing.TowelRail, 0, 13), // not behind the shower
@@ -31,6 +30,10 @@ public static class FurniturePlan
         Stand(Thing.BoysWindow, 15, 0), Stand(Thing.BoysWindow, 20, 0, copy: 2), Stand(Thing.ParentsWindow, 0, 22), Stand(Thing.LittleWindow, 0, 32),
         Stand(Thing.NightstandWood, 0, 18), Stand(Thing.BigBedSky, 0, 20), Stand(Thing.CotMint, 0, 29),
     ];
+
+    /// <summary>Where the furniture comes to stand whose colours the player chooses first, in this order.</summary>
+    public static readonly PlanPiece[] Chosen =
+        [Stand(Thing.SofaLagoon, 19, 9), Stand(Thing.ArmchairCoral, 13, 9), Stand(Thing.TableOak, 5, 4), Stand(Thing.TvWood, 9, 15)];
 
     public static readonly PlanPiece[] Garden =
     [

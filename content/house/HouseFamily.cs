@@ -7,14 +7,15 @@ namespace Leaflock.Content;
 /// <summary>Everybody, each at its place until the player carries it somewhere else.</summary>
 public static class HouseFamily
 {
+    /// <summary>Where nobody hides a place that is to be furnished.</summary>
     public static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] AtHome =
     [
-        (CharacterType.Mama, 14.7f, 13, true),
-        (CharacterType.Papa, 17.8f, 10.9f, true),
-        (CharacterType.Tavi, 21.6f, 15, false),
-        (CharacterType.Oskolan, 13.5f, 17, true),
-        (CharacterType.Welma, 17.3f, 19.6f, false),
-        (CharacterType.Brann, 24, 13, false),
+        (CharacterType.Mama, 11, 13.3f, true),
+        (CharacterType.Papa, 17.2f, 9.8f, true),
+        (CharacterType.Tavi, 24.6f, 16.2f, false),
+        (CharacterType.Oskolan, 17.6f, 17.8f, false),
+        (CharacterType.Welma, 21.9f, 20.1f, false),
+        (CharacterType.Brann, 24.6f, 13.6f, false),
     ];
 
     public static readonly (CharacterType Who, float X, float Y, bool LooksRight)[] OnTerrace =

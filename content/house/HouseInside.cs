@@ -32,7 +32,7 @@ public static class HouseInside
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true), PlacesPanel.Build((Scenes.OutDoors, "garden"))));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
-        RoomSteps.Lead(scene, new GameLoopBehaviour());
+        RoomSteps.Lead(scene, new FirstObjectsInstallFromRoomSetForceState { _roomSetSO = RoomSets.Of(RoomType.Hall) }, new GameLoopBehaviour());
         return scene;
     });
 

@@ -16,8 +16,8 @@ public static class HousePlan
 
     public static Vector2 ToWorld(float x, float y, float z = 0) => new((x - y) * CellWidth / 2, -(x + y) * CellHeight / 2 + z * CellUp);
 
-    /// <summary>With the furniture that the family owns from the start.</summary>
-    public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.House];
+    /// <summary>With the family's first furniture.</summary>
+    public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.House, .. FurniturePlan.Chosen];
 
     public static IEnumerable<PlanPiece> Shell => [.. Grounds, .. Floors, .. Walls, .. Partitions, .. Garden];
 

@@ -41,14 +41,19 @@ public static class Inventory
             },
             Children = { column.Root },
         };
+        SceneObject handle = Handle(panel, top);
         if (rooms is not null)
+        {
             moving.Children.Add(rooms);
+            moving.Components.Add(new RoomsOnlyToChoose { _panel = panel, _rooms = rooms, _column = column.Root.Get<Area>()!, _handle = handle.Get<UIPanelBase>()!, _rise = Top - TopWithoutRooms });
+        }
+
         moving.Components.Add(new RoomSetPanel
         {
             _uIProductCollectionPanel = panel, _roomTypeBtns = panel._roomTypeBtnsPanel, _roomSetSOs = [.. RoomSets.Values],
             _roomSetUIGOs = moving.GetAllBelow<RoomSetUIGO>(alsoInactive: true),
         });
-        return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, Handle(panel, top) } };
+        return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, handle } };
     }
 
     /// <summary>Stays at the edge of the screen when the panel is away.</summary>

@@ -31,6 +31,7 @@ public static class PlacesPanel
                     _panelImage = plate, _switchButton = open, _locationButtons = [.. buttons.Select(static button => button.Get<UILocationButton>()!)],
                     _buttonsRectTransform = back.Get<Area>()!,
                 },
+                new ComesWithFreePlay(),
             },
             Children = { back },
         };

@@ -34,6 +34,9 @@ internal static class RoomSets
 
     public static bool Have(Thing thing) => Values.Any(set => set.Products.Contains(Products.Of(thing)));
 
+    /// <summary>The first one of a room.</summary>
+    public static RoomSetSO Of(RoomType room) => Values.First(set => set.RoomType == room);
+
     /// <summary>The rooms of a scene. Each is named like its type: saved games know it by that.</summary>
     public static SceneObject Rooms(params RoomType[] rooms)
     {
@@ -57,5 +60,6 @@ internal static class RoomSets
         _roomSetUIGO = new Template<RoomSetUIGO>($"RoomSets/{id}/Button", () => SetButtons.Make(picture)),
         _productSOs = [.. things.Select(static thing => Products.Of(thing).Value)],
         _color = Color.Mix(Color.White, Color.Hex(color), Strength),
+        _missionSOs = [.. FirstChoices.All.Where(_ => room == RoomType.Hall).Select(static mission => mission.Value)],
     });
 }

@@ -26,6 +26,7 @@ public static class SceneParts
         SceneObject screen = new("Screen") { Components = { new Canvas() }, Children = { inventory, Coins.Counter(), Panels.PackCollected.BuildTree() } };
         foreach (SceneObject panel in MissionPanels.Build())
             screen.Children.Add(panel);
+        screen.Children.Add(MissionPanels.Ok());
         if (places is not null)
             screen.Children.Add(places);
         return screen;

@@ -22,6 +22,15 @@ public static class MissionPanels
         return [panel, Counter(tasks), Ways()];
     }
 
+    /// <summary>Beside the middle, where it hides neither the family nor what is to be confirmed. Only the end of its rope can be seen.</summary>
+    public static SceneObject Ok()
+    {
+        SceneObject rope = RopeButton.Template.BuildTree();
+        Area place = rope.Get<Area>()!;
+        (place.AnchorMin, place.AnchorMax, place.Spot) = (Vector2.One, Vector2.One, new Vector2(-400, 120));
+        return rope;
+    }
+
     private static SceneObject Counter(UIMissionsPanel tasks)
     {
         SceneObject number = Ui.Text("Number", "0", Area.At(0.5f, 0.5f, 0, 2, 26, 26), 19, Ui.Milk);

@@ -5,5 +5,5 @@ namespace Leaflock.Content;
 /// <summary>Every mission of the family, and what shows missions.</summary>
 internal static class MissionsArea
 {
-    public static Resource[] All => [MissionCard.Way, MissionCard.StartButton];
+    public static Resource[] All => [MissionCard.Way, MissionCard.StartButton, .. FirstChoices.All];
 }

@@ -17,7 +17,7 @@ internal static class ProductIcons
         SceneObject once = Price(out Label onceText), often = Price(out Label oftenText), shop = ShopLogo();
         SceneObject minus = Ui.Picture(UIProductCartShelfHolder.Sign, "button-minus", Area.At(1, 1, -22, -24, 50, 53));
         minus.Active = false;
-        SceneObject icon = Tile(row, "tile", [once, often, shop], Area.At(0.5f, 0.5f, 0, 14, 98, 98));
+        SceneObject icon = Tile(row, "tile", [once, often, shop], row.Price > 0 ? Area.At(0.5f, 0.5f, 0, 14, 98, 98) : Whole());
         icon.Components.Add(new VirtualCoinsRuleVariantUI { _goImage = once, _textMesh = onceText });
         icon.Components.Add(new ForVirualCoinsMultipleRuleVariantUI { _sprite = often.Get<Image>()!, _text = oftenText });
         icon.Get<ProductUIGO>()!._imageShopLogo = shop.Get<Image>();
@@ -29,11 +29,14 @@ internal static class ProductIcons
     /// <summary>In the inventory, where it gets the colour of its set.</summary>
     public static SceneObject Owned(CatalogueRow row)
     {
-        SceneObject icon = Tile(row, RoomSets.Have(row.Thing) ? "tile-set" : "tile", [], Area.At(0.5f, 0.5f, 0, 1, 114, 114));
+        SceneObject icon = Tile(row, RoomSets.Have(row.Thing) ? "tile-set" : "tile", [], Whole());
         icon.Components.Add(new VirtualCoinsRule());
         icon.Components.Add(new ForVirualCoinsMultipleRule());
         return icon;
     }
+
+    /// <summary>No price needs room below it.</summary>
+    private static Area Whole() => Area.At(0.5f, 0.5f, 0, 1, 114, 114);
 
     private static SceneObject Tile(CatalogueRow row, string tile, SceneObject[] onlyWhileWanted, Area middle)
     {

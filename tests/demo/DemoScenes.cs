@@ -16,6 +16,7 @@ internal static class DemoScenes
         GhostGallery.Template,
         JobGallery.Template,
         MissionGallery.Template,
+        InstallGallery.Template,
         InventoryGallery.Template,
         LittleHouse.Template,
         MissionHints.Template,

@@ -19,7 +19,7 @@ internal static class InventoryGallery
     });
 
     /// <summary>The scene's name is none of the game's.</summary>
-    private static ProductParamSE Own(Thing thing)
+    internal static ProductParamSE Own(Thing thing)
     {
         ProductParamSE record = ((ProductSO)Products.Of(thing)).ParseProductSE();
         record.scenesUsedIn.Add(Scenes.None);

@@ -17,6 +17,7 @@ internal static class JobGallery
     public static readonly Template<SceneObject> Template = new("Scenes/JobGallery", static () =>
     {
         SceneObject house = HouseInside.Scene.BuildTree();
+        AfterStory.Furnish(house);
         house.Children.Add(Piece(Thing.TvMilk, 9, 18, Television));
         house.Children.Add(Piece(Thing.Sunbed, 25, 11, Sunbed));
         house.Children.Add(Piece(Thing.CuddleBall, 19, 18, Ball));

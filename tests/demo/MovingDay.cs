@@ -13,6 +13,7 @@ internal static class MovingDay
     {
         SceneObject house = HouseInside.Scene.BuildTree();
         house.Children.Add(Sofa.BuildTree());
+        AfterStory.Furnish(house);
         house.Children.Add(Piece(Thing.PoufBerry, 15, 19));
         house.Children.Add(Piece(Thing.RugHeart, 20, 13));
         house.Children.Add(Piece(Thing.SeaPicture, 5, 0));

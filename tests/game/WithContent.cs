@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 
 namespace Leaflock.Tests;
@@ -10,6 +11,6 @@ internal static class WithContent
     [ModuleInitializer]
     internal static void Begin() => GameRun.Content = new GameContentHook(
         GameContent.Register,
-        static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene,
+        static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene, AfterStory.Begin,
         typeof(StartUp).Assembly, typeof(GameContent).Assembly, typeof(WithContent).Assembly);
 }

@@ -19,7 +19,8 @@ public sealed class GameRun : IDisposable
     private readonly List<string> _faults = [];
     private bool _hasBegun;
 
-    public GameRun(int seed = 1, PreferenceStore? preferences = null)
+    /// <param name="fromBeginning">With the story's first minutes, which everybody else has behind him.</param>
+    public GameRun(int seed = 1, PreferenceStore? preferences = null, bool fromBeginning = false)
     {
         _untouched.Restore();
         Log.OnLine += Note;
@@ -29,6 +30,8 @@ public sealed class GameRun : IDisposable
         Content?.Register();
         Resources.Forget();
         Player = new TestPlayer(Stage);
+        if (!fromBeginning)
+            Content?.BeginLater();
     }
 
     /// <summary>None in tests of the host alone.</summary>

@@ -13,6 +13,7 @@ internal static class Guide
           --strip         all pictures side by side in one file
           --part 700,400,300,280   keeps only this part of each: left, top, width, height
           --fresh         starts without the player's preferences; they are never changed
+          --story         the same, and plays the story's beginning instead of passing over it
           --log           shows the game's plain log lines too
 
         A place is an object's name, names on the way to it (Kitchen/Fridge), or pixels from the upper left (640,400).

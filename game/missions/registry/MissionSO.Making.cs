@@ -98,6 +98,9 @@ public sealed partial class MissionSO
         return item;
     }
 
+    /// <summary>Before its end: the mission is done, and only celebrates.</summary>
+    internal void CountPass(MissionBase mission) => MissionBase_OnMissionEnd(mission);
+
     /// <summary>The mission that ended, not the newest: two of one kind count one pass each.</summary>
     private void MissionBase_OnMissionEnd(MissionBase mission)
     {

@@ -42,6 +42,7 @@ public sealed partial class HelperProductGO : Component
         if (product.MouseDrag is { } drag)
             drag.OnDragEnd += HandleDragEnd;
         SetAwaited(product, true);
+        Trash.Instance.Alive()?.GoAside();
     }
 
     /// <summary>The cells on which it stands, all of one surface.</summary>

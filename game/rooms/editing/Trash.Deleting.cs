@@ -41,6 +41,9 @@ public sealed partial class Trash
         foreach (Collider collider in product.Owner.GetAllBelow<Collider>())
             collider.Enabled = false;
 
+        // What takes its place may already be on its way.
+        GridAreas.Instance.Alive()?.Free(product);
+
         // It no longer looks for a place among the others.
         if (product.Owner.Get<ProductOnItsWay>() is { } way)
             way.Enabled = false;

@@ -60,6 +60,9 @@ public sealed partial class Trash : Component
         MouseDrag.OnSTouchUp -= HandleUp;
     }
 
+    /// <summary>What is carried now isn't for it.</summary>
+    internal void GoAside() => _targetPos = _hidden;
+
     /// <summary>Let go here it is put away.</summary>
     internal bool IsNear(MouseDrag drag) =>
         drag.Owner.Get<ProductGO>() is { ProductGridPlacerMouseDrag: not { IsAwaited: true } }

@@ -31,5 +31,12 @@ public sealed class GridAreas : Component
 
     public IEnumerable<GridArea> GetGrids(RoomGridType type) => _grids.Where(grid => grid.RoomGridType == type);
 
+    /// <summary>Its cells, wherever they are.</summary>
+    internal void Free(ProductGO product)
+    {
+        if (product.ProductGridPlacer is { ProductGrid: { } footprint })
+            _grids.ForEach(grid => grid.ClearFor(footprint));
+    }
+
     public void RefreshPositionSetOnGrids(ProductGO product) => Log.Write("<color=black>need to do</color>");
 }

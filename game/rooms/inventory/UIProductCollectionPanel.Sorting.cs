@@ -7,6 +7,9 @@ public partial class UIProductCollectionPanel
 {
     public event Action? OnSortProduct;
 
+    /// <summary>From now on a mission chooses, or the player again.</summary>
+    internal event Action<bool>? OnMissionMode;
+
     protected override void OnEnabled()
     {
         foreach (PanelSortingButtonBase button in _sortingButtons)
@@ -82,6 +85,7 @@ public partial class UIProductCollectionPanel
         _roomTypeBtnsPanel?.ResetOtherButtons(null);
         SortProducts();
         _blockSortProducts = on;
+        OnMissionMode?.Invoke(on);
     }
 
     public void EnableItem(ProductUIGO icon)

@@ -139,7 +139,9 @@ public partial class UIProductCollectionPanel : UIPanelBase
 
     public void RemoveProductUIGO(ProductParamSE record) => RemoveProductUIGO(_productUIGOs.Find(icon => icon.ProductParamSE == record));
 
-    public ProductUIGO? GetItem(ProductParamSE record) => _productUIGOs.Find(icon => icon.ProductParamSE.index == record.index);
+    /// <summary>What isn't the player's yet has no number of its own.</summary>
+    public ProductUIGO? GetItem(ProductParamSE record) =>
+        _productUIGOs.Find(icon => icon.ProductParamSE == record || (record.index != -1 && icon.ProductParamSE.index == record.index));
 
     public ProductUIGO? GetItem(ProductSO productSO) => _productUIGOs.Find(icon => icon.ProductSO == productSO);
 
@@ -148,7 +150,7 @@ public partial class UIProductCollectionPanel : UIPanelBase
     public void ScrollToTop()
     {
         if (_scrollRect is not null)
-            _scrollRect.Position = Vector2.One;
+            _scrollRect.Position = _scrollRect.Position with { Y = 1 };
     }
 
     /// <summary>As far as needed: in a long list the player wouldn't see what has come back.</summary>

@@ -10,7 +10,7 @@ public class UISelectVariationsPanel : DefaultMovePanel
 
     public void Add(UIButtonBase button)
     {
-        button.Owner.SetParent(_parent);
+        button.Owner.SetParent(_parent, keepPlace: false);
         _activeButtons.Add(button);
     }
 

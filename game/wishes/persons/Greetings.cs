@@ -25,6 +25,14 @@ public sealed class Greetings : Component
 
     private bool IsFree => _person is { Busy: false, CurrentWish: null } && !Animations.IsActing && Animations.MovementInput < 0.1f;
 
+    /// <summary>Everybody who has time is glad of something new.</summary>
+    public static void Cheer()
+    {
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            if (person.IsAlive() && person.Owner.Get<Greetings>() is { IsRunning: true } one)
+                one.Answer(one.IeCheer());
+    }
+
     protected override void OnConfigure() => _person ??= Owner.Get<LocationPerson>()!;
 
     protected override void OnEnabled()
@@ -81,6 +89,14 @@ public sealed class Greetings : Component
     {
         yield return _breath;
         Greet();
+    }
+
+    private IEnumerator IeCheer()
+    {
+        // Not all as one.
+        yield return Wait.Seconds(Dice.Range(0.1f, 0.6f));
+        if (IsFree)
+            _person.Play(new AnimJoy());
     }
 
     private void Greet()

@@ -22,7 +22,7 @@ public sealed class FreePlayTests
         using GameRun game = new();
         game.Open("HouseInside");
         game.Run(1);
-        Vector2 atHome = Leave(game, "Mama", new Vector2(-1, -6.4f));
+        Vector2 atHome = Leave(game, "Mama", new Vector2(-1, -7.4f));
         Go(game, "OutDoors");
         Vector2 inGarden = Leave(game, "Papa", new Vector2(-3, -6));
 

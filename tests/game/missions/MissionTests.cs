@@ -5,7 +5,7 @@ namespace Leaflock.Tests.Missions;
 
 public sealed class MissionTests : IDisposable
 {
-    private readonly GameRun _game = new();
+    private readonly GameRun _game = new(fromBeginning: true);
     private readonly MissionSO _clean = Job.Describe(21), _repair = Job.Describe(23);
 
     public MissionTests() => _game.Open("CutScene");

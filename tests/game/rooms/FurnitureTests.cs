@@ -13,7 +13,7 @@ public sealed class FurnitureTests
     public void Two_shelves_bring_a_book_each_and_all_stand_where_they_were_left()
     {
         PreferenceStore kept = new();
-        using (GameRun first = new(preferences: kept))
+        using (GameRun first = new(preferences: kept, fromBeginning: true))
         {
             first.Furnish(_twoShelves);
             first.Run(0.1f);
@@ -27,7 +27,7 @@ public sealed class FurnitureTests
             Move(first, Shelves()[0], new Vector2(-2, 1));
         }
 
-        using GameRun second = new(preferences: kept);
+        using GameRun second = new(preferences: kept, fromBeginning: true);
         second.Furnish(_twoShelves);
         second.Run(0.1f);
 
@@ -39,7 +39,7 @@ public sealed class FurnitureTests
     [Fact]
     public void A_book_fits_only_into_its_own_shelf_and_leaves_its_place_free()
     {
-        using GameRun game = new();
+        using GameRun game = new(fromBeginning: true);
         game.Furnish(_twoShelves);
         game.Run(0.1f);
         ProductGO book = Books()[0];
@@ -57,7 +57,7 @@ public sealed class FurnitureTests
     [Fact]
     public void What_lies_in_a_binned_shelf_can_be_put_up_again_too()
     {
-        using GameRun game = new();
+        using GameRun game = new(fromBeginning: true);
         game.Furnish(_twoShelves);
         game.Stage.Scene.Children.Add(new SceneObject("Bin") { Components = { new Trash() } });
         game.Run(0.1f);
@@ -79,7 +79,7 @@ public sealed class FurnitureTests
             ball.Add(new ProductGOSmall());
             return ball;
         };
-        using (GameRun first = new(preferences: kept))
+        using (GameRun first = new(preferences: kept, fromBeginning: true))
         {
             first.Furnish(ball);
             Assert.Empty(TestRoom.Records(TestRoom.Ball));
@@ -89,7 +89,7 @@ public sealed class FurnitureTests
             Assert.Equal(ProductParamState.Placed, Assert.Single(TestRoom.Records(TestRoom.Ball)).productState);
         }
 
-        using GameRun second = new(preferences: kept);
+        using GameRun second = new(preferences: kept, fromBeginning: true);
         second.Furnish(ball);
         second.Run(0.1f);
         Assert.Single(second.Stage.Scene.GetAllBelow<ProductGO>());
@@ -98,7 +98,7 @@ public sealed class FurnitureTests
     [Fact]
     public void What_cannot_be_put_up_is_passed_over_and_its_record_kept()
     {
-        using GameRun game = new();
+        using GameRun game = new(fromBeginning: true);
         game.Expect("Не удалось загрузить! Проверить путь!");
         Add("Test/Gone", Scenes.None, ProductParamState.Placed);
         Add("Test/BallGO", Scenes.OutDoors, ProductParamState.Placed);
@@ -116,7 +116,7 @@ public sealed class FurnitureTests
     public void A_move_is_on_the_disk_while_the_game_goes_on()
     {
         string folder = Directory.CreateTempSubdirectory("leaflock-").FullName, file = Path.Combine(folder, "preferences.json");
-        using (GameRun game = new(preferences: new PreferenceStore(file)))
+        using (GameRun game = new(preferences: new PreferenceStore(file), fromBeginning: true))
         {
             game.Furnish(TestRoom.Static("Ball 1", TestRoom.Ball));
             game.Run(1);

@@ -22,10 +22,10 @@ public sealed class HomeTests
             Carry(game, "TowelRail", 0, 25.5f);
             Carry(game, "ArmchairCoral", 17, 15); // onto the rug
             left = Furniture();
-            AssertAt(21, 18, left["SofaLagoon 16"].Item1);
+            AssertAt(21, 18, left["SofaLagoon 1"].Item1);
             AssertAt(0, 25.5f, left["TowelRail 19"].Item1);
-            AssertAt(17, 15, left["ArmchairCoral 14"].Item1);
-            Assert.Equal((false, true), (left["ChairOak 9"].Item2, left["ChairOak 10"].Item2)); // they face each other
+            AssertAt(17, 15, left["ArmchairCoral 2"].Item1);
+            Assert.Equal((false, true), (left["ChairOak 13"].Item2, left["ChairOak 14"].Item2)); // they face each other
 
             game.Bring("Tavi", "SofaLagoon");
             game.Run(5);
@@ -34,7 +34,7 @@ public sealed class HomeTests
 
         using GameRun next = new(preferences: kept);
         Open(next);
-        Assert.Equal(FurniturePlan.House.Length, left.Count);
+        Assert.Equal(FurniturePlan.House.Length + FurniturePlan.Chosen.Length, left.Count);
         Assert.Equal(left, Furniture());
     }
 

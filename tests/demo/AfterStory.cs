@@ -1,0 +1,44 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Demo;
+
+/// <summary>The saved game of somebody who has played the story's beginning: the house has its first furniture, and play is free.</summary>
+internal static class AfterStory
+{
+    private const float Near = 0.6f;
+
+    /// <summary>The boxes, and the four choices.</summary>
+    private static readonly int[] _missions = [2, 3, 4, 5, 6];
+
+    /// <summary>Only for a new player. Without coins: those are for whoever tries something to count.</summary>
+    public static void Begin()
+    {
+        if (MissionCollection.GetParams().savableParams.Count > 0 || ProductCollection.GetParams().savableParams.Count > 0)
+            return;
+
+        foreach (int mission in _missions)
+            MissionCollection.Add(new MissionSE(mission) { passedCount = 1 });
+        foreach (PlanPiece piece in FurniturePlan.Chosen)
+            ProductCollection.Add(Standing(piece));
+    }
+
+    /// <summary>The same for a scene that goes by another name, where these records don't count.</summary>
+    public static void Furnish(SceneObject house)
+    {
+        foreach (PlanPiece piece in FurniturePlan.Chosen)
+            house.Children.Add(HouseInside.Piece(piece));
+    }
+
+    private static ProductParamSE Standing(PlanPiece piece)
+    {
+        ProductSO product = Products.Of(piece.Thing!.Value);
+        ProductParamSE record = product.ParseProductSE();
+        (record.productState, record.sceneUsedIn, record.position, record.placedCount) = (ProductParamState.Placed, Scenes.HouseInside, piece.Pivot, 1);
+        GridArea surface = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true).First(grid => grid.Cells.Any(cell => Vector2.Distance(cell.pos, piece.Pivot) < Near));
+        (record.gridAreaName, record.roomType, record.roomGridType) = (surface.Owner.Name, surface.RoomType, surface.RoomGridType);
+        return record;
+    }
+}
