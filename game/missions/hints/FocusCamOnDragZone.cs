@@ -14,6 +14,7 @@ public sealed class FocusCamOnDragZone : Component, IInitMissionPreload, IInitPr
     internal float _deltaYdeltaShift = 1;
     internal bool _useScale;
     internal float _targetScaleSize = 8;
+    private readonly List<WishDragZone> _heard = [];
     private MissionBase? _missionBase;
 
     protected override void OnDestroyed() => StopHearing();
@@ -29,7 +30,11 @@ public sealed class FocusCamOnDragZone : Component, IInitMissionPreload, IInitPr
         missionBase.OnMissionStart += HandleStart;
     }
 
-    public void InitPreloads(List<SceneObject>? preloads) => Take(MissionPlace.In(preloads).Holder);
+    public void InitPreloads(List<SceneObject>? preloads)
+    {
+        foreach (SceneObject thing in preloads ?? [])
+            Take(thing.Get<WishDragZoneHolder>());
+    }
 
     private void Take(WishDragZoneHolder? holder)
     {
@@ -37,8 +42,11 @@ public sealed class FocusCamOnDragZone : Component, IInitMissionPreload, IInitPr
             return;
 
         _wishDragZoneHolder = holder;
-        if (_focusType == FocusType.OnDragZoneLauch && holder.WishDragZone is { } zone)
-            zone.OnLaunch += HandleLaunch;
+        if (_focusType != FocusType.OnDragZoneLauch || holder.WishDragZone is not { } zone)
+            return;
+
+        _heard.Add(zone);
+        zone.OnLaunch += HandleLaunch;
     }
 
     private void HandleLaunch(WishDragZone zone, LocationPerson person)
@@ -64,7 +72,7 @@ public sealed class FocusCamOnDragZone : Component, IInitMissionPreload, IInitPr
     {
         if (_missionBase is not null)
             _missionBase.OnMissionStart -= HandleStart;
-        if (_wishDragZoneHolder?.WishDragZone is { } zone)
+        foreach (WishDragZone zone in _heard)
             zone.OnLaunch -= HandleLaunch;
     }
 }

@@ -1,6 +1,6 @@
 namespace Leaflock.Game;
 
-/// <summary>Lights up the circle of a mission from its start until somebody begins there.</summary>
+/// <summary>Lights up the circle of a mission from its start until somebody begins there, or until it is done in another way.</summary>
 public sealed class TutorForMissionDragZone : Component, IInitMissionPreload
 {
     internal MissionBase _missionBase = null!;
@@ -9,11 +9,16 @@ public sealed class TutorForMissionDragZone : Component, IInitMissionPreload
 
     protected override void OnConfigure() => _missionBase ??= Owner.Get<MissionBase>()!;
 
-    protected override void OnEnabled() => _missionBase.OnMissionStart += HandleStart;
+    protected override void OnEnabled()
+    {
+        _missionBase.OnMissionStart += HandleStart;
+        _missionBase.OnMissionEnd += HandleEnd;
+    }
 
     protected override void OnDisabled()
     {
         _missionBase.OnMissionStart -= HandleStart;
+        _missionBase.OnMissionEnd -= HandleEnd;
         if (_wishBase is not null)
             _wishBase.OnStarted -= HandleWishStarted;
     }
@@ -35,6 +40,13 @@ public sealed class TutorForMissionDragZone : Component, IInitMissionPreload
     private void HandleWishStarted(WishBase wish)
     {
         wish.OnStarted -= HandleWishStarted;
+        Dim();
+    }
+
+    private void HandleEnd(MissionBase mission) => Dim();
+
+    private void Dim()
+    {
         _dragZone.Alive()?.DisableActivityDragZone();
         _dragZone.Alive()?.HideDragZone();
     }

@@ -33,11 +33,16 @@ public sealed class TutorForMissionFinger : Component, IInitMissionPreload
         _fingerMakeClick ??= Owner.Get<FingerMakeClick>();
     }
 
-    protected override void OnEnabled() => _missionBase.OnMissionStart += HandleStart;
+    protected override void OnEnabled()
+    {
+        _missionBase.OnMissionStart += HandleStart;
+        _missionBase.OnMissionEnd += HandleEnd;
+    }
 
     protected override void OnDisabled()
     {
         _missionBase.OnMissionStart -= HandleStart;
+        _missionBase.OnMissionEnd -= HandleEnd;
         StopHearing();
         DisableFinger();
     }
@@ -130,6 +135,9 @@ public sealed class TutorForMissionFinger : Component, IInitMissionPreload
         else
             LaunchTutorial();
     }
+
+    /// <summary>The player may have tapped the dirt away, and nobody ever begins.</summary>
+    private void HandleEnd(MissionBase mission) => DisableFinger();
 
     private void HandleWishStarted(WishBase wish) => DisableFinger();
 

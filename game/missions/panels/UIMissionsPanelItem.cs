@@ -37,7 +37,7 @@ public sealed partial class UIMissionsPanelItem : UIMissionsPanelItemBase
         Show(_imageBGNext, false);
         ShowPicture(isBright: isPassed);
         Show(_imagePriceBG, false);
-        Show(_imagePriceBGGrey, !isPassed);
+        Show(_imagePriceBGGrey, true);
         if (_imagePriceBG is not null)
             _imagePriceBG.Owner.Active = !isPassed;
 

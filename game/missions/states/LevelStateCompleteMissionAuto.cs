@@ -70,6 +70,9 @@ public sealed class LevelStateCompleteMissionAuto : LevelStateMissionWithVariant
             return;
 
         _panelHided = true;
+
+        // The card can still be tapped while it bows: the mission would pay once more.
+        StopBooster();
         Run(IeFinish());
     }
 

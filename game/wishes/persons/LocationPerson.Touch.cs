@@ -6,7 +6,9 @@ namespace Leaflock.Game;
 public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, IClickAsButtonNotOnMe, IHoldOnMoreThanHalfSecOnMe, IMoved, IEnded
 {
     private const int PressIsHarmless = 2;
-    private const float ZoneReach = 2;
+
+    /// <summary>From a tapped place to the circle beside it, round the furniture.</summary>
+    private const float LongestWay = 4;
     internal const string GroundLayer = "Ground";
     private const int NoFinger = -1;
 
@@ -89,8 +91,15 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
             return;
 
         Movement.MoveToBySpeedByNavmesh(target);
-        if (WishDragController.Instance.Alive()?.TryToFindClosestWishDragZone(target) is { } zone)
+        if (WishDragController.Instance.Alive()?.TryToFindClosestWishDragZone(target) is { } zone && IsInSameRoom(target, zone))
             WishWaypointLauncher.Instance?.LaunchWithByWaypointClick(this, zone, target, zone.ThresholdDistance);
+    }
+
+    /// <summary>Behind a wall, near as it looks, waits something that the player didn't mean.</summary>
+    private static bool IsInSameRoom(Vector2 target, WishDragZone zone)
+    {
+        FloorPath way = new();
+        return Stage.Current.Floor.Path(target, zone.Owner.Place, way) && way.Length < LongestWay;
     }
 
     private void StandStill()

@@ -98,6 +98,7 @@ public sealed partial class WishDragZone
     public void DisableActivityDragZone()
     {
         _isShowDragZone = true;
+        _isCanHideDragZone = false;
         IsDragZoneNotPurpleSprite = false;
         StopSelectedParticle();
     }

@@ -123,6 +123,20 @@ public sealed class JobTests : IDisposable
         Assert.False(WishController.Instance!.Blocked);
     }
 
+    [Fact]
+    public void Nothing_explains_a_mission_that_was_done_in_another_way()
+    {
+        Prefs.SetInt("FirstDragDone", 1); // or a hand shows that
+        Open(MissionHints.Template);
+        _game.Until(() => _game.Stage.Find<Finger>() is not null, 10);
+        _game.Run(2);
+        MissionsController.Instance!.Missions.Single(static mission => mission.Busy).ForceExecute();
+        _game.Run(1);
+        Assert.Equal(0, _game.Find<WishDragZone>("Toys").Owner.LocalScale.X);
+        for (int i = 0; i < 8; i++, _game.Run(1))
+            Assert.Null(_game.Stage.Find<Finger>());
+    }
+
     private static int OpenCircles() => WishDragController.Instance!.WishDragZones.Count(static zone => !zone.Blocked);
 
     private void Open(Template<SceneObject> scene)

@@ -51,6 +51,18 @@ public sealed class TapTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_sent_to_what_waits_behind_a_wall()
+    {
+        _game.Tap("Mama");
+        Vector2 place = new(4.75f, -4.75f);
+        WishDragZone cupboard = WishDragController.Instance!.TryToFindClosestWishDragZone(place)!;
+        _game.Tap(Camera.Main!.ToScreen(place));
+        _game.Until(() => Vector2.Distance(_game.Find("Mama").Place, place) < 0.1f, 10);
+        _game.Run(1);
+        Assert.False(cupboard.Wish!.IsInUseNow);
+    }
+
+    [Fact]
     public void The_view_follows_whoever_was_put_to_use_until_it_is_pushed()
     {
         SceneObject view = Camera.Main!.Owner, mama = _game.Find("Mama");
