@@ -117,11 +117,15 @@ public partial class UIProductCollectionPanel : UIPanelBase
         OnShowAgainProduct?.Invoke();
     }
 
-    /// <summary>Whatever has no icon yet gets one.</summary>
+    /// <summary>
+    /// Whatever has no icon yet gets one. Not what belongs elsewhere and never was here: a swing put up in a bedroom could
+    /// never be taken out again.
+    /// </summary>
     public void ReloadRefreshProductList()
     {
+        Scenes scene = SceneLoader.GetCurrentScene();
         foreach (ProductParamSE record in ProductCollection.GetParams().savableParams)
-            if (GetItem(record) is null)
+            if ((record.scenesUsedIn.Contains(scene) || record.sceneUsedIn == scene) && GetItem(record) is null)
                 Add(record);
     }
 

@@ -148,6 +148,22 @@ public sealed class InventoryTests
         Assert.Contains(gone, ProductCollection.GetParams().savableParams);
     }
 
+    [Fact]
+    public void A_binned_piece_gets_the_icon_it_has_lost_and_the_garden_keeps_its_own()
+    {
+        using GameRun game = new();
+        ProductParamSE swing = Own(Thing.Swing), sofa;
+        Open(game);
+        UIProductCollectionPanel panel = UIProductCollectionPanel.Instance!;
+        panel.RemoveProductUIGO(sofa = Find(Thing.SofaLagoon));
+
+        Trash.Instance!.DeleteItem(Standing(sofa));
+        game.Run(1);
+
+        AssertNothingIsLost();
+        Assert.Null(panel.GetItem(swing));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
