@@ -37,7 +37,7 @@ public static class Inventory
                 {
                     AnchorMin = new Vector2(1, 0), AnchorMax = Vector2.One, Pivot = Vector2.One, Size = new Vector2(RoomsWide + ProductColumn.Margin, 0),
                 },
-                panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIProductCollectionPanelAdderNotBought(),
+                panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, hasRooms ? Recommended() : new UIProductCollectionPanelAdderNotBought(),
             },
             Children = { column.Root },
         };
@@ -55,6 +55,13 @@ public static class Inventory
         });
         return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, handle } };
     }
+
+    /// <summary>One thing of each of the first rooms, as soon as there is a shop that sells it.</summary>
+    private static UIProductCollectionPanelAdderNotBought Recommended() => new()
+    {
+        _countToAdd = 1,
+        _roomSetSOs = Resources.Template<SceneObject>($"Scenes/{Scenes.Supermarket_Base}") is null ? [] : [.. RoomSets.Sets.Take(4).Select(static set => set.Value)],
+    };
 
     /// <summary>Stays at the edge of the screen when the panel is away.</summary>
     private static SceneObject Handle(UIProductCollectionPanel panel, float top)

@@ -113,6 +113,10 @@ public partial class ProductUIGO : PanelDecorItem<ProductSO>, IUsableParamsHandl
     {
         InitDisableCreate().InitIgnoreAddToCollection(false).InitImageShopLogo(true).DisableUsable();
         Owner.Add(new UIShopTargetSwitchScene()).Init(ProductSO!);
+
+        // The price below it has gone.
+        if (_itemImageTransform is { } picture)
+            picture.Spot = default;
     }
 
     public ProductUIGO SetUsableCheckState(UsableCheckState state)

@@ -15,7 +15,7 @@ public class SelectItemByDrag<T> : Component, ITrySelectMeByDrag, IPointerDown w
     public ProductUIGO? ProductUIGO => _productUIGO;
 
     /// <summary>A second finger may still push the list by another item.</summary>
-    private bool HasLeft => _pointer is null || Owner.GetAbove<ScrollList>() is not { } list || !(list.Window ?? list.Owner.Get<Area>()!).Contains(_pointer.Place);
+    private bool HasLeft => _pointer is null || Owner.GetAbove<ScrollList>() is not { } list || list.IsLeftBy(_pointer.Place);
 
     public void OnPointerDown(Pointer pointer) => (_pointer, _isDragNow) = (pointer, true);
 

@@ -91,7 +91,7 @@ public sealed class ScrollDragController : Component, IPointerBeginDrag, IPointe
 
     private bool HasLeft(Pointer pointer)
     {
-        if ((_scrollRect.Window ?? Owner.Get<Area>()!).Contains(pointer.Place))
+        if (!_scrollRect.IsLeftBy(pointer.Place))
             return false;
 
         // It goes back to its place at once, while the finger is still on its way.

@@ -79,6 +79,22 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void A_long_stroke_along_the_column_pulls_nothing_out()
+    {
+        using GameRun game = new();
+        ProductParamSE chair = Own(Thing.ArmchairHoney);
+        Open(game);
+        Vector2 picture = IconOf(game, chair), above = picture with { Y = game.PlaceOf("Btn_Hall").Y };
+
+        game.Player.Hold(picture, above);
+        Assert.Null(Standing(chair));
+
+        game.Stage.Input.PutFinger(0, TouchPhase.Moved, above - new Vector2(300, 0));
+        game.Player.Frames(2);
+        Assert.NotNull(Standing(chair));
+    }
+
+    [Fact]
     public void A_house_is_cleared_into_the_panel_and_furnished_anew_after_a_restart()
     {
         PreferenceStore kept = new();
