@@ -15,6 +15,7 @@ internal static class HouseLife
             new WishDragController(), new WishDragZoneCamera { _cameraObserve = scene.GetBelow<CameraObserve>()! },
             new WishWaypointLauncher(), new AutoWishViewFactory(), new CoinsController(),
             new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
+            new LocationCloudsHolder { locationPersons = scene.GetAllBelow<LocationPerson>() },
             new FirstDragHint(),
         },
     };

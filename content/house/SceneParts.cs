@@ -23,7 +23,7 @@ public static class SceneParts
     /// <summary>What lies over the picture of a place where the family lives.</summary>
     public static SceneObject Screen(SceneObject inventory, SceneObject? places)
     {
-        SceneObject screen = new("Screen") { Components = { new Canvas() }, Children = { inventory, Coins.Counter(), Panels.PackCollected.BuildTree() } };
+        SceneObject screen = new("Screen") { Components = { new Canvas() }, Children = { inventory, Coins.Counter(), Panels.PackCollected.BuildTree(), FinishNowPanel.Build() } };
         foreach (SceneObject panel in MissionPanels.Build())
             screen.Children.Add(panel);
         screen.Children.Add(MissionPanels.Ok());

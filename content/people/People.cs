@@ -85,6 +85,7 @@ public static class People
                 new LocationPerson { _navControl = true },
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
                 new CharacterPointer(),
+                new MissionPersonTimer(), new CharacterCloudHolder { _delta = ThoughtCloud.PlaceOver(height), _deltaTimer = BusyTimer.PlaceOver(height) },
                 new Greetings(),
                 MotionSounds.Of(type),
                 new CharacterRoomTypeHandler(),
@@ -97,7 +98,7 @@ public static class People
                     Components = { figure },
                     Children = { Hand("LeftHand", ItemHolderType.LeftHand, "propF"), Hand("RightHand", ItemHolderType.RightHand, "propB") },
                 },
-                head, body, tool, goal, ripple,
+                head, body, tool, goal, ripple, ThoughtCloud.Build(Full), BusyTimer.Build(Full),
                 Marker("Pointer", "ui/selection-pointer", height + 0.1f),
 
                 // The game brings this one itself to scale 1.

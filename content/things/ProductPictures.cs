@@ -19,7 +19,7 @@ internal static class ProductPictures
         Sprite picture = new(row.Art);
         Rect bounds = picture.LocalBounds;
         float size = Math.Min(_cloud.X / bounds.Width, _cloud.Y / bounds.Height);
-        return new SceneObject(row.Thing.ToString())
+        return new SceneObject("Thought of " + row.Art)
         {
             Children =
             {

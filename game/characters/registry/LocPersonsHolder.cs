@@ -56,7 +56,7 @@ public sealed class LocPersonsHolder : Component
     public static bool GetFreeOrBusyAuto(out LocationPerson? person)
     {
         person = Instance.Alive()?._locationPersons.Find(static p =>
-            p is { Busy: false, IsBusyMoving: false, CurrentMission: null }
+            p is { Busy: false, IsBusyMoving: false, CurrentMission: null, Blocked: false, Owner.IsActive: true }
             && p.CurrentWish?.WishCustomParam?.wishStartType != WishStartType.SilentAuto);
         return person is not null;
     }

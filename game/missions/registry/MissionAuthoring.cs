@@ -19,3 +19,11 @@ public sealed class WishBaseValidator
 public sealed class MissionStorage : Component;
 
 public sealed class MissionStorageSE;
+
+public sealed class MissionMakeCoffee : Component;
+
+public sealed class MissionWashDishes : Component;
+
+public sealed class MissionWashHands : Component;
+
+public sealed class MissionBaseColorHierarchy : Component;

@@ -120,7 +120,12 @@ public sealed partial class MissionsController : BlockerMonoBase
         return made;
     }
 
-    private void MissionBase_OnMissionStart(MissionBase mission) => _activeNow.Add(mission);
+    private void MissionBase_OnMissionStart(MissionBase mission)
+    {
+        // Started anew it is still one.
+        if (!_activeNow.Contains(mission))
+            _activeNow.Add(mission);
+    }
 
     private void MissionBase_OnMissionEnd(MissionBase mission)
     {

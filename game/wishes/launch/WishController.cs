@@ -82,12 +82,13 @@ public sealed class WishController : BlockerMonoBase
         }
     }
 
-    /// <summary>Good until the next call.</summary>
+    /// <summary>Whoever has just told the player what it wants waits for it. Good until the next call.</summary>
     public IReadOnlyList<LocationPerson> GetValidPersons()
     {
         _validPersons.Clear();
         foreach (LocationPerson person in _persons)
-            if (person.IsAlive() && person is { IsRestingNow: false, Busy: false, ActiveSelected: false } && person.Owner.IsActive)
+            if (person.IsAlive() && person is { IsRestingNow: false, Busy: false, ActiveSelected: false, Character.CloudWish: not { IsActive: true } }
+                && person.Owner.IsActive)
                 _validPersons.Add(person);
         return _validPersons;
     }

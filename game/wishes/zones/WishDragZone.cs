@@ -111,8 +111,8 @@ public sealed partial class WishDragZone : BlockerMonoBase
         OnLaunch?.Invoke(this, person);
     }
 
-    /// <summary>A mission pays for the next time instead.</summary>
-    public void SetMissionWish() => _isMissionCompleted = true;
+    /// <summary>A mission pays for the next time instead. It may give that up again.</summary>
+    public void SetMissionWish(bool isMission = true) => _isMissionCompleted = isMission;
 
     public void SetZoneConfig(DragZoneType type)
     {
@@ -174,6 +174,9 @@ public sealed partial class WishDragZone : BlockerMonoBase
     {
         IsBusy = false;
         _isCanHideDragZone = true;
+
+        // The mission is over, and pays for nobody who comes after.
+        _isMissionCompleted = false;
         int times = _timesLaunched;
         DelayedCallHandler.DelayedCall(() =>
         {

@@ -1,0 +1,199 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+using Leaflock.Tests.Wishes;
+
+namespace Leaflock.Tests.Missions;
+
+/// <summary>The family shows in clouds what it wants, and thanks for it.</summary>
+public sealed class WantsTests : IDisposable
+{
+    /// <summary>Nothing can be done near it.</summary>
+    private static readonly Vector2 _lawn = new(1, -11);
+
+    private readonly GameRun _game = new();
+    private LocationPerson _mama = null!;
+    private ItemActivityMissionBase _wantsSofa = null!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Within_a_minute_a_child_sees_what_is_wanted_and_earns_three_coins()
+    {
+        _game.Open("HouseInside");
+        _game.Until(static () => LocPersonsHolder.GetAll().Exists(static person => person.Character.CloudWish!.IsActive), longest: 10);
+        LocationPerson person = LocPersonsHolder.GetAll().Find(static person => person.Character.CloudWish!.IsActive)!;
+        string thing = ((ItemActivityMissionBase)person.CurrentMission!).ProductSO!.Name;
+
+        _game.Bring(person.Owner.Name, thing);
+        Assert.False(person.Character.CloudWish!.IsActive);
+        _game.Until(static () => CoinsDataStore.LoadCoins() > 0, longest: 45);
+        _game.Run(2);
+        Assert.Equal(3, CoinsDataStore.LoadCoins());
+    }
+
+    /// <summary>Also when the house turned to the next person in between, or began anew.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(1, 3)]
+    [InlineData(3, 3)]
+    public void A_wish_is_paid_once(int restarts, int coins)
+    {
+        LetMamaWantSofa();
+        for (int i = 0; i < restarts; i++)
+        {
+            _wantsSofa.Busy = false;
+            _wantsSofa.StartMission();
+        }
+
+        int ends = 0;
+        _wantsSofa.OnMissionEnd += _ => ends++;
+        _game.Bring("Mama", "SofaLagoon");
+        FinishAndCollect();
+        Assert.Equal((coins, 1), (CoinsDataStore.LoadCoins(), ends));
+
+        // The next time is an ordinary one.
+        _game.Bring("Papa", "SofaLagoon");
+        FinishAndCollect();
+        Assert.Equal(coins + 2, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
+    public void Started_anew_in_the_middle_it_turns_to_somebody_else_and_leaves_the_ordinary_coins()
+    {
+        LetMamaWantSofa();
+        _game.Bring("Mama", "SofaLagoon");
+        _wantsSofa.Busy = false;
+        _wantsSofa.StartMission();
+
+        Assert.Null(_mama.CurrentMission);
+        Assert.Same(_wantsSofa, _game.Person("Papa").CurrentMission);
+        FinishAndCollect();
+        Assert.Equal(2, CoinsDataStore.LoadCoins());
+    }
+
+    [Theory]
+    [InlineData("nobody came")]
+    [InlineData("binned")]
+    [InlineData("covered")]
+    [InlineData("person went away")]
+    [InlineData("forgotten")]
+    public void What_can_not_be_had_is_given_up_and_may_be_wanted_again(string why)
+    {
+        LetMamaWantSofa();
+        SceneObject cover = new("Cover");
+        _game.Run(1);
+        switch (why)
+        {
+            case "nobody came":
+                _game.Run(57);
+                Assert.True(_mama.Character.CloudWish!.IsActive);
+                _game.Run(2);
+                break;
+            case "binned":
+                Trash.Instance!.DeleteItem(_game.Find<ProductGO>("SofaLagoon"));
+                break;
+            case "covered":
+                Hand.CircleOf(_game, "SofaLagoon").AddBlocker(cover, "dust sheet");
+                break;
+            case "person went away":
+                _mama.Disable();
+                break;
+            default:
+                _mama.ClearCurrentMission();
+                break;
+        }
+
+        _game.Run(1.6f);
+        Assert.False(_mama.Character.CloudWish!.IsActive);
+        Assert.Null(_mama.CurrentMission);
+        Assert.Equal((false, 0), (_wantsSofa.Busy, _wantsSofa.MissionSO!.GetPassedCount()));
+
+        _mama.Enable();
+        Hand.CircleOf(_game, why == "binned" ? "ArmchairCoral" : "SofaLagoon").RemoveBlocker(cover);
+        Assert.Equal(why != "binned", _wantsSofa.CanBeStarted(out _));
+        _game.Bring("Mama", "ArmchairCoral");
+        FinishAndCollect();
+        Assert.Equal(2, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
+    public void Called_away_in_the_middle_she_earns_nothing_and_wants_nothing_any_more()
+    {
+        LetMamaWantSofa();
+        _game.Bring("Mama", "SofaLagoon");
+        _game.Run(4);
+        _game.Bring("Mama", _lawn);
+        _game.Run(9);
+        Assert.Equal((false, 0), (_wantsSofa.Busy, CoinsDataStore.LoadCoins()));
+        Assert.False(_mama.Character.CloudWish!.IsActive);
+
+        _game.Bring("Papa", "SofaLagoon");
+        FinishAndCollect();
+        Assert.Equal(2, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
+    public void Two_hands_in_one_frame_confuse_nobody()
+    {
+        LetMamaWantSofa();
+        Vector2 papa = _game.PlaceOf("Papa"), lawn = Camera.Main!.ToScreen(_lawn);
+        _game.Carry("Mama", Hand.CircleOf(_game, "SofaLagoon").Owner.Place);
+        _game.Stage.Input.PutFinger(0, TouchPhase.Ended, _game.Stage.Input.Touches[0].Place);
+        for (int i = 0; i <= 20; i++)
+        {
+            _game.Stage.Input.PutFinger(1, i == 0 ? TouchPhase.Began : TouchPhase.Moved, Vector2.Lerp(papa, lawn, i / 20f));
+            _game.Player.Frames(1);
+        }
+
+        _game.Stage.Input.PutFinger(1, TouchPhase.Ended, lawn);
+        FinishAndCollect();
+        Assert.Equal(3, CoinsDataStore.LoadCoins());
+        Assert.False(_game.Person("Papa").Busy);
+    }
+
+    [Fact]
+    public void A_cloud_covers_no_face()
+    {
+        LetMamaWantSofa();
+        CloudWish cloud = _mama.Character.CloudWish!;
+        LocationPerson papa = _game.Person("Papa");
+        foreach (float aside in new[] { -0.9f, -0.4f, 0, 0.4f, 0.9f })
+        {
+            papa.Owner.Place = _mama.Owner.Place + new Vector2(aside, 1.4f);
+            _game.Run(2.5f);
+            Rect face = Rect.Around(new Vector2(papa.Owner.Place.X, papa.Owner.Place.Y + 1.8f), new Vector2(0.6f, 0.6f));
+            Assert.False(cloud.cloudBaseSprite.Bounds.Overlaps(face), $"{aside}");
+        }
+    }
+
+    [Fact]
+    public void Whoever_waits_for_its_wish_is_not_sent_off()
+    {
+        LetMamaWantSofa();
+        _game.Run(14);
+        Assert.DoesNotContain(_mama, WishController.Instance!.GetValidPersons());
+        Assert.Contains(_game.Person("Papa"), WishController.Instance!.GetValidPersons());
+    }
+
+    private void LetMamaWantSofa()
+    {
+        _game.Open("HouseInside");
+        MissionsController.Instance!.AddBlocker(null, "one wish at a time");
+        WishController.Instance!.AddBlocker(null, "nobody lives by itself");
+        _mama = _game.Person("Mama");
+        _wantsSofa = MissionsController.Instance.Missions.OfType<ItemActivityMissionBase>().First(static mission => mission.ProductSO!.Name == "SofaLagoon");
+        _game.Run(1);
+        Assert.True(_wantsSofa.CanBeStarted(out _));
+        _wantsSofa.StartMission();
+        Assert.True(_mama.Character.CloudWish!.IsActive);
+    }
+
+    private void FinishAndCollect()
+    {
+        _game.Run(6);
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.CurrentWish?.OverrideTimerLeft(0);
+        _game.Run(14);
+    }
+}
