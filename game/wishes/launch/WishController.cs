@@ -11,6 +11,7 @@ public sealed class WishController : BlockerMonoBase
 {
     private const int OnlyWalk = 2;
     private const float StrollSpeed = 1.33f;
+    private const float ShortestConsolation = 15, LongestConsolation = 45;
 
     /// <summary>What they take up by themselves lasts until the player has something better for them.</summary>
     internal float _timerDuration = 120;
@@ -68,18 +69,14 @@ public sealed class WishController : BlockerMonoBase
 
         IReadOnlyList<LocationPerson> persons = GetValidPersons();
         for (int i = 0; i < persons.Count; i++)
-        {
-            LocationPerson person = persons[i];
-            if (MakeBestDecision(person) is not { } wish)
-                continue;
+            SendOff(persons[i], _timerDuration);
+    }
 
-            person.Character.CharacterMovement.StopMovement();
-            if (GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == OnlyWalk)
-                person.Character.CharacterMovement.MoveToBySpeedByNavmesh(wish.Owner.Place, StrollSpeed);
-            else
-                wish.StartWish(person, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
-            wish.OverrideTimerLeft(_timerDuration);
-        }
+    /// <summary>Whoever has waited for the player in vain does something by itself, and doesn't wait again at once.</summary>
+    internal void Console(LocationPerson person)
+    {
+        if (!Blocked && IsLaunched && GetValidPersons().Contains(person))
+            SendOff(person, Dice.Range(ShortestConsolation, LongestConsolation));
     }
 
     /// <summary>Whoever has just told the player what it wants waits for it. Good until the next call.</summary>
@@ -127,6 +124,19 @@ public sealed class WishController : BlockerMonoBase
     {
         int least = Dice.Range(1, 7), most = Dice.Range(20, 45);
         return distance >= least && distance <= most;
+    }
+
+    private void SendOff(LocationPerson person, float seconds)
+    {
+        if (MakeBestDecision(person) is not { } wish)
+            return;
+
+        person.Character.CharacterMovement.StopMovement();
+        if (GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == OnlyWalk)
+            person.Character.CharacterMovement.MoveToBySpeedByNavmesh(wish.Owner.Place, StrollSpeed);
+        else
+            wish.StartWish(person, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        wish.OverrideTimerLeft(seconds);
     }
 
     private IEnumerator IeDecisionLoop()

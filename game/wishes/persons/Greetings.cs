@@ -5,7 +5,8 @@ namespace Leaflock.Game;
 
 /// <summary>
 /// How somebody answers the player: it waves or hops for joy when the house opens, when it is tapped and when it is put
-/// down on a free spot. Put down where somebody else is busy, it shakes its head: "Not now."
+/// down on a free spot. Put down where somebody else is busy, it shakes its head: "Not now." Whoever wants something calls
+/// now and then.
 /// </summary>
 public sealed class Greetings : Component
 {
@@ -17,9 +18,13 @@ public sealed class Greetings : Component
     /// <summary>Its feet touch the floor first.</summary>
     private static readonly Wait _breath = Wait.Seconds(0.35f);
 
+    private static readonly Wait _patience = Wait.Seconds(11);
+
     internal LocationPerson _person = null!;
+    private readonly Anim _wonder = new AnimIntroReaction1(), _hello = new AnimWalkHello();
     private bool _isOverTaken;
     private Routine? _answer;
+    private Routine? _calls;
 
     private CharacterAnimations Animations => _person.Character.CharacterAnimations;
 
@@ -40,6 +45,8 @@ public sealed class Greetings : Component
         _person.OnClickAsButtonOnMe += HandleTapped;
         _person.OnDragUpdate += HandleMoved;
         _person.OnDragEnded += HandlePutDown;
+        if (_person.Character.CloudWish is { } cloud)
+            cloud.OnShown += HandleCloud;
     }
 
     protected override void OnFirstFrame() => Run(IeWelcome());
@@ -49,6 +56,8 @@ public sealed class Greetings : Component
         _person.OnClickAsButtonOnMe -= HandleTapped;
         _person.OnDragUpdate -= HandleMoved;
         _person.OnDragEnded -= HandlePutDown;
+        if (_person.Character.CloudWish is { } cloud)
+            cloud.OnShown -= HandleCloud;
     }
 
     private void HandleTapped(LocationPerson person) => Answer(IeGreet());
@@ -56,6 +65,13 @@ public sealed class Greetings : Component
     private void HandleMoved(LocationPerson person) => _isOverTaken = IsTaken(Owner.Place);
 
     private void HandlePutDown(LocationPerson person, Collider[] hits) => Answer(_isOverTaken ? IeRefuse() : IeGreet());
+
+    private void HandleCloud(bool isShown)
+    {
+        Stop(_calls);
+        if (isShown)
+            _calls = Run(IeCall());
+    }
 
     private void Answer(IEnumerator steps)
     {
@@ -82,6 +98,16 @@ public sealed class Greetings : Component
         {
             yield return Wait.Seconds(Dice.Range(0.3f, 1.5f) + round * 3);
             Greet();
+        }
+    }
+
+    private IEnumerator IeCall()
+    {
+        for (bool isFirst = true; ; isFirst = false)
+        {
+            if (IsFree)
+                _person.Play(isFirst ? _wonder : _hello);
+            yield return _patience;
         }
     }
 

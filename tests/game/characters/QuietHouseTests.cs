@@ -12,6 +12,7 @@ public sealed class QuietHouseTests
         CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
         game.Open("HouseInside");
         game.Stage.Find<WishController>()!.Destroy(); // it would give them ideas
+        game.Stage.Find<MissionsController>()!.AddBlocker(null, "so would this one");
         game.Run(12); // everything has been used once
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 600; i++)

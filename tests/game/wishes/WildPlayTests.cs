@@ -28,13 +28,13 @@ public sealed class WildPlayTests
             Assert.True(game.Stage.Floor.Contains(person.Owner.Place));
         }
 
-        // The one that was touched last waits for the player.
+        // The one that was touched last waits for the player. Others may wait for a minute to be given what they want.
         HashSet<LocationPerson> idle = [.. LocPersonsHolder.GetAll().Where(static person => !person.ActiveSelected)];
         game.Until(() =>
         {
             idle.RemoveWhere(static person => person.CurrentWish is { IsInUseNow: true });
             return idle.Count == 0;
-        }, longest: 60);
+        }, longest: 120);
     }
 
     [Fact]
@@ -45,12 +45,17 @@ public sealed class WildPlayTests
         game.Open("HouseInside");
         game.Stage.Clock.Scale = 10;
         Dictionary<string, int> begunLately = LocPersonsHolder.GetAll().ToDictionary(static person => person.Owner.Name, static _ => 0);
+        int wantedLately = 0;
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
+        {
             person.OnWishStarted += (who, _) => begunLately[who.Owner.Name] += game.Stage.Clock.Now > Hour - Quarter ? 1 : 0;
+            person.Character.CloudWish!.OnShowCloud += () => wantedLately += game.Stage.Clock.Now > Hour - Quarter ? 1 : 0;
+        }
 
         while (game.Stage.Clock.Now < Hour)
             game.Stage.Frame(0.1);
         Assert.All(begunLately, static person => Assert.InRange(person.Value, 3, 20));
+        Assert.InRange(wantedLately, 10, 60);
     }
 
     private static void Play(GameRun game, Random dice)

@@ -82,6 +82,8 @@ public abstract class CloudMission : MissionBase, ILocationPersonHolder
         StopListening();
         ReleasePerson(isFulfilled: false);
         Busy = false;
+        if (_locationPerson.IsAlive())
+            WishController.Instance.Alive()?.Console(_locationPerson);
     }
 
     private IEnumerator IeWatch()
