@@ -22,10 +22,12 @@ internal sealed class TimerRing
             {
                 new("Ring")
                 {
+                    // Turned over, so that the gap grows clockwise.
+                    LocalScale = new Vector3(-1, 1, 1),
                     Components = { Area.Filling(), Progress, new RunningLow { _ring = Progress, _full = Progress.Picture, _low = Pictures.Get("ui/timer-ring-fill-honey") } },
                 },
                 Sign(Rocket), Sign(Advertisement),
-                new("Plate") { Components = { Area.At(0.5f, 0, 0, 22, 88, 42), new Image("ui/plate") { CatchesTouches = false } }, Children = { Ui.Text("Time", "", Area.Filling(), 27) } },
+                new("Plate") { Components = { Area.At(0.5f, 0, 0, 6, 118, 60), new Image("ui/plate") { CatchesTouches = false } }, Children = { Ui.Text("Time", "", Area.Filling(), 32) } },
             },
         };
         Time = Face.GetBelow<Label>()!;

@@ -70,9 +70,9 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
 
         _finger = NoFinger;
 
-        // It was called from a sofa or a swing, and then nobody carried it off.
+        // It was called from a sofa or a swing, and then nobody carried it off. On its feet it makes way for furniture again.
         if (CurrentWish is null && _mouseDrag is not { IsDraggingNow: true })
-            StepOntoFloor();
+            SwitchWalker(true);
     }
 
     public void ClickAsButtonNotOnMe(FingerData fingerData)

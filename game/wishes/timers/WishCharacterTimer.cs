@@ -8,7 +8,6 @@ public sealed class WishCharacterTimer : Component
 {
     private const int FindTask = 2;
     private const int LastSeconds = 3;
-    private static string[]? _times;
 
     /// <summary>The one that the player put to work last. The others run out in silence.</summary>
     private static WishCharacterTimer? _latest;
@@ -25,15 +24,11 @@ public sealed class WishCharacterTimer : Component
     internal float _speedHide = 2;
     internal Curve _showCurve = Curve.Linear(0, 0, 1, 1);
 
-    /// <summary>The ring's look, and the one for when little is left.</summary>
-    internal Picture? _progressPicture, _progressPictureLow;
-    internal float _lowShare = 0.4f;
-
     /// <summary>Answers "start", "tick" and "done".</summary>
     internal SoundTable? _sounds;
     private WishBase? _wishBase;
     private bool _isHiding;
-    private int _shownSeconds = -1;
+    private int _seconds;
 
     public event Action? OnShow;
 
@@ -61,17 +56,17 @@ public sealed class WishCharacterTimer : Component
 
     protected override void OnFrame()
     {
-        if (_wishBase is not { } wish)
+        if (_wishBase is not { } wish || !IsShown)
             return;
 
-        if (wish.TimerIsActive)
-        {
-            Tell(wish);
-        }
-        else if (IsShown)
+        if (!wish.TimerIsActive)
         {
             End(wish);
+            return;
         }
+
+        TimeFace.ShowTimeOf(wish, _textTimer, _imageProgress);
+        Tick((int)wish.GetLeftTime);
     }
 
     protected override void OnParentChanged() => Owner.LocalTurn = default;
@@ -96,7 +91,8 @@ public sealed class WishCharacterTimer : Component
         StopAll();
         _isHiding = false;
         _uiShine?.StartShine();
-        Run(IeShow());
+        OnShow?.Invoke();
+        Run(_canvasTrans.IeGrow(_speedShow, _showCurve));
     }
 
     public void Hide()
@@ -106,13 +102,6 @@ public sealed class WishCharacterTimer : Component
         Run(IeHide());
     }
 
-    private static string TimeText(int seconds)
-    {
-        // Each is said many times; none is put together anew.
-        _times ??= [.. Enumerable.Range(0, 601).Select(static s => $"{s / 60}:{s % 60}")];
-        return seconds < _times.Length ? _times[seconds] : $"{seconds / 60}:{seconds % 60}";
-    }
-
     private void HandleWishSet(LocationPerson person, WishBase wish)
     {
         if (GameRemoteConfig.GetValue(ConfigKey.AB_find_task) == FindTask
@@ -120,7 +109,6 @@ public sealed class WishCharacterTimer : Component
             return;
 
         _wishBase = wish;
-        _shownSeconds = -1;
         foreach (ButtonWishControlBase button in _buttonWishControls)
             button.SetWish(wish);
         if (wish.WishCustomParam is { wishStartType: WishStartType.SilentAuto })
@@ -148,47 +136,19 @@ public sealed class WishCharacterTimer : Component
         Hide();
     }
 
-    private void Tell(WishBase wish)
+    private void Tick(int seconds)
     {
-        float left = wish.GetLeftTime, share = left / wish.TimerMaxValue;
-        _imageProgress.FillAmount = share;
-        _imageProgress.Picture = share < _lowShare ? _progressPictureLow : _progressPicture;
-        int seconds = (int)left;
-        if (seconds == _shownSeconds)
-            return;
-
-        // Only what is seen is heard.
-        if (seconds < LastSeconds && _shownSeconds > seconds && IsShown && _latest == this)
+        if (seconds < LastSeconds && seconds < _seconds && _latest == this)
             Sound("tick");
-        _shownSeconds = seconds;
-        _textTimer.Text = TimeText(seconds);
+        _seconds = seconds;
     }
 
     private void Sound(string call) => RoomSounds.Instance.Play(_sounds?.Find(call));
 
-    private IEnumerator IeShow()
-    {
-        OnShow?.Invoke();
-        for (float size = _canvasTrans.LocalScale.X; size < 1;)
-        {
-            size += _speedShow * Clock.Delta;
-            _canvasTrans.LocalScale = new Vector3(_showCurve.At(Math.Min(size, 1)));
-            yield return Wait.EndOfFrame;
-        }
-
-        _canvasTrans.LocalScale = Vector3.One;
-    }
-
     private IEnumerator IeHide()
     {
         _isHiding = true;
-        for (float size = _canvasTrans.LocalScale.X; size > 0; size = _canvasTrans.LocalScale.X - _speedHide * Clock.Delta)
-        {
-            _canvasTrans.LocalScale = new Vector3(size);
-            yield return null;
-        }
-
-        _canvasTrans.LocalScale = Vector3.Zero;
+        yield return _canvasTrans.IeShrink(_speedHide);
         _isHiding = false;
     }
 }

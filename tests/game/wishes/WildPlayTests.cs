@@ -25,7 +25,7 @@ public sealed class WildPlayTests
         foreach (LocationPerson person in LocPersonsHolder.GetAll().Where(static person => person.CurrentWish is null))
         {
             Assert.False(person.Busy);
-            Assert.True(game.Stage.Floor.Contains(person.Owner.Place));
+            Assert.True(person.Movement.NavMeshAgent!.IsOnFloor);
         }
 
         // The one that was touched last waits for the player. Others may wait for a minute to be given what they want.
