@@ -186,8 +186,8 @@ public sealed class PushingTests
         float way = Camera.Main.Owner.Place.X > 0 ? 300 : -300;
         Vector2 sky = new(640, 790), before = Camera.Main.Owner.Place;
 
-        // Somebody may have been put there.
-        while (game.Stage.Physics.At(Camera.Main.ToWorld(sky))?.Owner.Get<MouseDrag>() is not null)
+        // Somebody may have been put there, or a panel have come up.
+        while (game.Stage.Input.IsOverInterface(sky) || game.Stage.Physics.At(Camera.Main.ToWorld(sky))?.Owner.Get<MouseDrag>() is not null)
             sky.X -= way / 6;
         game.Drag(sky, sky + new Vector2(way, 0), 0.5f);
         Assert.True(Vector2.Distance(before, Camera.Main.Owner.Place) > 1);
