@@ -34,7 +34,7 @@ internal static class FinishNowPanel
             _tweenHideDuration = 0.25f, _shownPos = new Vector2(0, 20), _hiddenPos = new Vector2(0, -Tall),
         };
         UIButtonHidePanel close = new() { _panel = panel };
-        return Ui.Panel("Finish now", "honey", Area.At(0.5f, 0, 0, 0, hasAds ? 400 : 250, Tall, new Vector2(0.5f, 0)), panel,
+        return Ui.Panel("Ways to finish", "honey", Area.At(0.5f, 0, 0, 0, hasAds ? 400 : 250, Tall, new Vector2(0.5f, 0)), panel,
             coins, film, quick, Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 73, 77), close));
     }
 
