@@ -10,6 +10,7 @@ internal static class TouchShape
     private const float LeastCells = 1.3f;
 
     private const float LeastHeight = 0.3f;
+    private const float LeastOnWall = 1.1f;
 
     /// <param name="bounds">Of the picture, around the product's origin.</param>
     public static Vector2[] Of(Rect bounds, int columns, int rows, Rests rests) => rests switch
@@ -29,8 +30,9 @@ internal static class TouchShape
     /// <summary>A right-hand wall sinks to the right.</summary>
     private static Vector2[] Slanted(Rect bounds)
     {
-        (Vector2 low, Vector2 high) = (bounds.Min, bounds.Max);
-        float slant = Math.Min(bounds.Height, bounds.Width * HousePlan.CellHeight / HousePlan.CellWidth);
+        Vector2 more = Vector2.Max(default, new Vector2(LeastOnWall) - bounds.Size) / 2;
+        (Vector2 low, Vector2 high) = (bounds.Min - more, bounds.Max + more);
+        float slant = Math.Min(high.Y - low.Y, (high.X - low.X) * HousePlan.CellHeight / HousePlan.CellWidth);
         return [new(low.X, low.Y + slant), new(high.X, low.Y), new(high.X, high.Y - slant), new(low.X, high.Y)];
     }
 }

@@ -134,7 +134,6 @@ public static partial class Bathroom
 
     private static Piece TowelRail() =>
         new Piece("towel-rail", 1, 0)
-            .Stand(0, 0, 1, 0, 3.4)
             .OnLeft(0, f =>
             {
                 f.Rect(.09, 1.5, .5, 1.5, Plum, .05, .15);

@@ -148,7 +148,6 @@ public static class Hallway
 
     private static Piece Picture(string name, Action<Face> draw) =>
         new Piece(name, 2, 0)
-            .Stand(0, 0, 2, 0, 4)
             .OnLeft(0, f =>
             {
                 f.Rect(.16, 2.3, 1.74, 1.3, Plum, .08, .2);

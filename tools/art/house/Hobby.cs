@@ -123,7 +123,6 @@ public static partial class Hobby
 
     private static Piece PlanetLine() =>
         new Piece("planet-line", 2, 0)
-            .Stand(0, 0, 2, 0, 4.2)
             .OnLeft(0, f =>
             {
                 f.Line("M6 400Q100 372 194 400", Bark, .035);
