@@ -8,7 +8,7 @@ internal static class HouseArea
     public static Resource[] All =>
     [
         HouseInside.Scene, OutDoors.Scene,
-        Coins.Flights, Coins.Coin, JobRing.Template,
+        Coins.Flights, Coins.Coin, AdCoins.Coin, JobRing.Template,
         .. Effects.All, .. CellMarkers.All, .. RoomSets.All,
     ];
 }

@@ -29,7 +29,10 @@ public static class HouseInside
         scene.Children.Add(HouseFamily.Build(HouseFamily.AtHome));
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
-        scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true), PlacesPanel.Build((Scenes.OutDoors, "garden"))));
+        scene.Children.Add(new SceneObject("Shopping") { Components = { new ShoppingMissionsController(), new ShoppingMissionsAddToPanel() } });
+        scene.Children.Add(AdCoins.Build());
+        SceneObject shops = ShopChoice.Build();
+        scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, shops), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")), shops));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
         RoomSteps.Lead(scene, new FirstObjectsInstallFromRoomSetForceState { _roomSetSO = RoomSets.Of(RoomType.Hall) }, new GameLoopBehaviour());

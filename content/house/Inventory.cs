@@ -19,7 +19,8 @@ public static class Inventory
     ];
 
     /// <param name="hasRooms">Off, the column takes the place of the row too.</param>
-    public static SceneObject Build(bool hasRooms)
+    /// <param name="shops">It makes room for them.</param>
+    public static SceneObject Build(bool hasRooms, SceneObject? shops = null)
     {
         float top = hasRooms ? Top : TopWithoutRooms;
         ProductColumn column = new("lagoon", top, "sign-furniture");
@@ -27,7 +28,7 @@ public static class Inventory
         UIProductCollectionPanel panel = Slow(new UIProductCollectionPanel
         {
             _parent = column.Items, _scrollRect = column.List, _roomTypeBtnsPanel = rooms?.GetBelow<RoomTypeBtnsPanel>(),
-            _hiddenPos = new Vector2(Aside, 0),
+            _hiddenPos = new Vector2(Aside, 0), _supermarketPanel = shops?.Get<SupermarketPanel>(),
         });
         SceneObject moving = new("Moving")
         {

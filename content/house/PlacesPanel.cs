@@ -11,10 +11,12 @@ public static class PlacesPanel
     private const float First = 102;
 
     /// <summary>Where there is nowhere to go, there is no button.</summary>
-    public static SceneObject? Build(params (Scenes Scene, string Picture)[] places)
+    public static SceneObject? Build(SceneObject shop, params (Scenes Scene, string Picture)[] places)
     {
         // One that isn't built yet would lead into nothing.
-        SceneObject[] buttons = [.. places.Where(static place => Resources.Template<SceneObject>($"Scenes/{place.Scene}") is not null).Select(Button)];
+        SceneObject[] buttons = [.. places.Where(static place => IsBuilt(place.Scene)).Select(Button)];
+        if (IsBuilt(Scenes.Supermarket_Base))
+            buttons = [.. buttons, shop];
         if (buttons.Length == 0)
             return null;
 
@@ -35,15 +37,24 @@ public static class PlacesPanel
             },
             Children = { back },
         };
-        foreach (SceneObject button in buttons)
-            panel.Children.Add(button);
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            buttons[i].Get<Area>()!.Spot = new Vector2(0, -First - Step * i);
+            panel.Children.Add(buttons[i]);
+        }
+
+        // Opened again only when the choice of shops has gone.
+        if (shop.Get<UILocationButton>() is { _shopPanel: SupermarketPanel choice } way)
+            (choice._switchButton, way._changeLocationPanel) = (open, panel.Get<ChangeLocationPanel>());
         panel.Children.Add(Ui.Button("Open places", "button-places", Area.At(0.5f, 0.5f, 0, 0, 96, 102), open));
         return panel;
     }
 
-    private static SceneObject Button((Scenes Scene, string Picture) place, int number)
+    private static bool IsBuilt(Scenes scene) => Resources.Template<SceneObject>($"Scenes/{scene}") is not null;
+
+    private static SceneObject Button((Scenes Scene, string Picture) place)
     {
-        SceneObject button = Ui.Button($"To {place.Scene}", "button-" + place.Picture, Area.At(0.5f, 0.5f, 0, -First - Step * number, 88, 93), out _);
+        SceneObject button = Ui.Button($"To {place.Scene}", "button-" + place.Picture, Area.At(0.5f, 0.5f, 0, 0, 88, 93), out _);
         button.Components.Add(new UILocationButton { Scene = place.Scene });
         return button;
     }

@@ -5,5 +5,10 @@ namespace Leaflock.Content;
 /// <summary>Every mission of the family, and what shows missions.</summary>
 internal static class MissionsArea
 {
-    public static Resource[] All => [MissionCard.Way, MissionCard.StartButton, UseThing.Mission, .. FirstChoices.All];
+    public static Resource[] All =>
+    [
+        MissionCard.Way, MissionCard.StartButton, UseThing.Mission,
+        .. FirstChoices.All,
+        MoonBed.Mission,
+    ];
 }

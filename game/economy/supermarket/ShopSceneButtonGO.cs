@@ -22,7 +22,6 @@ public sealed class ShopSceneButtonGO : Component, IClickAsButtonOnMe
 
     public void ClickAsButtonOnMe(FingerData fingerData)
     {
-        ButtonClickSound.Play();
         _particleSystem?.Play();
         Log.Write("<color=black>ClickAsButtonOnMe</color>", this);
         AdditiveLoader.Instance!.LoadSupermarketScene((int)_productSO.RoomTypes.FirstOrDefault());

@@ -12,6 +12,7 @@ public static class StartUp
         Buffer.Init,
         AdditiveLoader.Init,
         ShoppingMissionBufferController.Init,
+        CurrentTimeObtainer.Init,
         FakeFade.Init,
         AppLauchCounter.Init,
         CoinsDataStore.PayOwed,

@@ -22,11 +22,11 @@ public sealed partial class UIMissionsPanelItem
         Owner.ScaleTo(1, 0.5f).Eased(Ease.ElasticOut);
         yield return Wait.Seconds(0.55f);
 
-        if (Stage.Current.Find<UIButtonShowMissionsPanel>() is { } list)
+        if (UIGlobalMissionsButtonPanel.Instance.Alive() is { } list)
         {
-            Owner.SetParent(list.Owner);
-            yield return IeLerpOverTime(list.Owner, 0.5f);
-            list.Run(list.IePlayPulse());
+            Owner.SetParent(list.PFXSpawnPoint);
+            yield return IeLerpOverTime(list.ButtonTransform, 0.5f);
+            list.PlayPulseAnimation();
             yield return Wait.Seconds(0.1f);
         }
 

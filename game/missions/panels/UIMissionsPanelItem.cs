@@ -8,11 +8,16 @@ public sealed partial class UIMissionsPanelItem : UIMissionsPanelItemBase
     internal Image? _mainImageGrey;
     internal Image? _imagePriceBGGrey;
     internal Particles? _pfxCompleted;
+
+    /// <summary>All that is pale while the mission has to wait, and what says that it is done.</summary>
+    internal ElementGroup? _waitingLook;
+    internal Image? _tick;
     internal Image? _imageHeader;
     internal List<ImageTop> _images = [];
 
     /// <summary>Give way to the picture of a room.</summary>
     internal List<Label> _texts = [];
+    private const float PaleAlpha = 0.55f;
     private bool _meNext;
 
     public bool MeNext => _meNext;
@@ -34,6 +39,7 @@ public sealed partial class UIMissionsPanelItem : UIMissionsPanelItemBase
     {
         bool isPassed = _missionSO?.IsPassedOnce() == true;
         Show(_imageBGcompleted, isPassed);
+        Show(_tick, isPassed);
         Show(_imageBGNext, false);
         ShowPicture(isBright: isPassed);
         Show(_imagePriceBG, false);
@@ -89,6 +95,8 @@ public sealed partial class UIMissionsPanelItem : UIMissionsPanelItemBase
     {
         Show(_mainImage, isBright);
         Show(_mainImageGrey, !isBright);
+        if (_waitingLook is not null)
+            _waitingLook.Alpha = isBright ? 1 : PaleAlpha;
     }
 
     private void HideCoins()

@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Leaflock.Game;
 
-/// <summary>Holds the button of the shopping list, to which icons of bought furniture fly. Not built yet: the button opens nothing.</summary>
+/// <summary>Holds the button of the shopping list, to which icons of bought furniture fly.</summary>
 public sealed class UIPanelButtonShowPanelShopTarget : UIPanelBase
 {
-    internal UIButtonBase _button = null!;
+    internal UIButtonShowPanelShopTarget _button = null!;
     internal SceneObject _spawnPoint = null!;
 
     public static UIPanelButtonShowPanelShopTarget? Instance { get; private set; }
 
-    public UIButtonBase button => _button;
+    public UIButtonShowPanelShopTarget button => _button;
 
     /// <summary>What flies to the button belongs here meanwhile.</summary>
     public SceneObject spawnPoint => _spawnPoint;

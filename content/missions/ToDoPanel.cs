@@ -1,0 +1,149 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.Scripts.BaseComponent;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Everything there is to do, behind the list in the corner: the jobs of the house, and what is to be bought.</summary>
+public static class ToDoPanel
+{
+    private const float Top = 214, Bottom = 26, Side = 60;
+
+    /// <summary>Lower than any window shows.</summary>
+    private const float Away = -1000;
+
+    private static readonly Vector2 _upperRight = Vector2.One;
+
+    /// <summary>The panel, and the button that opens it.</summary>
+    public static SceneObject[] Build(MissionsSequenceSO jobs)
+    {
+        Area moving = Area.Filling();
+        UIGlobalMissionsPanel panel = new()
+        {
+            _panelObj = moving, _hiddenPos = new Vector2(0, Away), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.QuartOut, _tweenShowDuration = 0.6f, _tweenHideDuration = 0.35f,
+        };
+        SceneObject button = Opener(panel);
+        panel._globalMissionsButtonPanel = button.Get<UIGlobalMissionsButtonPanel>();
+        UIButtonSwitchPage jobsTab = new() { _pageType = PageType.Missions }, shoppingTab = new() { _pageType = PageType.ShoppingMissions };
+        SceneObject front = new("Pages")
+        {
+            Components = { moving },
+            Children =
+            {
+                Guest("Mama", -250, 112, panel), Guest("Welma", -400, 62, panel),
+                Tab("honey", 0, jobsTab), Tab("apricot", 1, shoppingTab),
+                Jobs(panel, jobs, jobsTab), Shopping(shoppingTab),
+                Sign("list", 0), Sign("shop", 1),
+                Ui.Button("Close", "button-close", Area.At(1, 1, -Side - 6, -Top - 8, 90, 95), new UIButtonHidePanel { _panel = panel }),
+            },
+        };
+        Image dim = new() { Tint = Ui.Ink.Fade(0) };
+        return
+        [
+            button,
+            new SceneObject("To do")
+            {
+                Components = { Area.Filling(), new Image { Tint = Color.Clear, Enabled = false }, panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIPanelBlocker { _imageBlocker = dim, _colorAEnabled = 0.38f } },
+                Children = { new("Dim") { Components = { Area.Filling(), dim } }, front },
+            },
+        ];
+    }
+
+    private static SceneObject Opener(UIGlobalMissionsPanel panel)
+    {
+        SceneObject number = Ui.Text("Number", "0", Area.At(0.5f, 0.5f, 0, 2, 26, 26), 19, Ui.Milk);
+        SceneObject badge = Ui.Picture("Badge", "badge-coral", Area.At(0.5f, 0.5f, 34, 32, 37, 40)), arriving = new("Arriving") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0) } };
+        badge.Children.Add(number);
+        UIButtonShowPanelShopTarget work = new() { _uIPanelMain = panel, _goImageCircleCounter = badge, _textCircleCounter = number.Get<Label>()! };
+        SceneObject button = Ui.Button("Open to do", "button-list", Area.At(0.5f, 0.5f, 0, 0, 96, 102), work);
+        button.Components.Add(new UIGlobalMissionsButton());
+        button.Children.Add(badge);
+        work._globalMissionsButtonPanel = new UIGlobalMissionsButtonPanel
+        {
+            _buttonTransform = button, _pFXSpawnPoint = arriving,
+            _shownPos = new Vector2(66, -66), _hiddenPos = new Vector2(-60, -66), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f, _autoShowOnStart = true,
+        };
+        return new SceneObject("To do button") { Components = { Area.At(0, 1, 0, 0, 96, 102), work._globalMissionsButtonPanel }, Children = { button, arriving } };
+    }
+
+    private static SceneObject Jobs(UIPanelBase panel, MissionsSequenceSO jobs, UIButtonSwitchPage tab)
+    {
+        SceneObject cards = Row(20);
+        SceneObject list = ProductColumn.Window("List", cards, new Vector2(-32, -40), isColumn: false);
+        SceneObject page = Page("honey", 0, tab, list);
+        return new SceneObject("Jobs")
+        {
+            Components =
+            {
+                Area.Filling(),
+                new UIMissionsPage { _pageType = PageType.Missions, _page = page.Get<Area>()!, _uIPanelBase = panel, _parent = cards, _mIssionsSequenceSO = jobs, _scrollRect = list.Get<ScrollList>()! },
+            },
+            Children = { page },
+        };
+    }
+
+    private static SceneObject Shopping(UIButtonSwitchPage tab)
+    {
+        // The icons are those of the inventory, twice as large.
+        SceneObject icons = Row(14);
+        icons.Components.Add(new ScrollDragDynamicChildAddedChecker());
+        SceneObject list = ProductColumn.Window("List", icons, new Vector2(-24, -20), isColumn: false);
+        list.Components.Add(new ScrollDragController());
+        SceneObject large = new("Large") { LocalScale = new Vector3(2), Components = { new Area { AnchorMin = new(0.25f), AnchorMax = new(0.75f) } }, Children = { list } };
+        SceneObject page = Page("apricot", 1, tab, large);
+        return new SceneObject("Shopping")
+        {
+            Components = { Area.Filling(), new UIShoppingMissionsPage { _pageType = PageType.ShoppingMissions, _page = page.Get<Area>()!, _parent = icons, _buttonSwitchPage = tab } },
+            Children = { page },
+        };
+    }
+
+    private static SceneObject Row(float space) => new("Cards")
+    {
+        Components = { Area.At(0, 0.5f, 0, 0, 0, 0, new Vector2(0, 0.5f)), new Stack { Spacing = space, FitsContent = true, Padding = new Vector4(4, 0, 4, 0) } },
+    };
+
+    /// <summary>Its open tab grows out of its frame; the other one rests behind.</summary>
+    private static SceneObject Page(string color, int place, UIButtonSwitchPage tab, SceneObject content)
+    {
+        SceneObject open = Ui.Picture("Open tab", "tab-" + color, Area.At(0, 1, 115 + place * 160, 38.5f, 150, 107));
+        tab._imageSelected = open.Get<Image>()!;
+        return new SceneObject("Page")
+        {
+            Components =
+            {
+                new Area { AnchorMin = default, AnchorMax = Vector2.One, Size = new Vector2(-2 * Side, -Top - Bottom), Spot = new Vector2(0, (Bottom - Top) / 2) },
+                new Image("ui/panel-" + color),
+            },
+            Children = { open, content },
+        };
+    }
+
+    private static SceneObject Tab(string color, int place, UIButtonSwitchPage work)
+    {
+        // Its grey alone would be a hole in the picture.
+        SceneObject light = Ui.Picture("Light", "tab-" + color, Area.Filling());
+        light.Get<Image>()!.Tint = Color.White.Fade(0.45f);
+        return new SceneObject("Tab")
+        {
+            Components = { Area.At(0, 1, Side + 115 + place * 160, -188, 150, 100), new Image("ui/tab-" + color), new Button { PressedScale = 1 }, new ButtonClickSound(), work },
+            Children = { light },
+        };
+    }
+
+    private static SceneObject Sign(string picture, int place) => Ui.Picture(picture, "sign-" + picture, Area.At(0, 1, Side + 115 + place * 160, 34 - Top, 66, 66));
+
+    /// <summary>Looks over the upper edge.</summary>
+    private static SceneObject Guest(string name, float x, float foot, UIPanelBase panel)
+    {
+        SceneObject person = PanelPeople.All.First(person => person.Path.EndsWith(name, StringComparison.Ordinal)).BuildTree();
+        person.Get<FigureElement>()!.Scale = 1.35f;
+        person.LocalPlace = default;
+        return new SceneObject(name + " looks over")
+        {
+            Components = { Area.At(1, 1, x, -Top - foot, 0, 0), new UIPanelGuest { _panel = panel }, new OnlyWhileShown { _panel = panel, _content = person } },
+            Children = { person },
+        };
+    }
+}
