@@ -11,11 +11,11 @@ public static class PlacesPanel
     private const float First = 102;
 
     /// <summary>Where there is nowhere to go, there is no button.</summary>
-    public static SceneObject? Build(SceneObject shop, params (Scenes Scene, string Picture)[] places)
+    public static SceneObject? Build(SceneObject? shop, params (Scenes Scene, string Picture)[] places)
     {
         // One that isn't built yet would lead into nothing.
-        SceneObject[] buttons = [.. places.Where(static place => IsBuilt(place.Scene)).Select(Button)];
-        if (IsBuilt(Scenes.Supermarket_Base))
+        SceneObject[] buttons = [.. places.Where(static place => Resources.Template<SceneObject>($"Scenes/{place.Scene}") is not null).Select(Button)];
+        if (shop is not null)
             buttons = [.. buttons, shop];
         if (buttons.Length == 0)
             return null;
@@ -44,13 +44,11 @@ public static class PlacesPanel
         }
 
         // Opened again only when the choice of shops has gone.
-        if (shop.Get<UILocationButton>() is { _shopPanel: SupermarketPanel choice } way)
+        if (shop?.Get<UILocationButton>() is { _shopPanel: SupermarketPanel choice } way)
             (choice._switchButton, way._changeLocationPanel) = (open, panel.Get<ChangeLocationPanel>());
         panel.Children.Add(Ui.Button("Open places", "button-places", Area.At(0.5f, 0.5f, 0, 0, 96, 102), open));
         return panel;
     }
-
-    private static bool IsBuilt(Scenes scene) => Resources.Template<SceneObject>($"Scenes/{scene}") is not null;
 
     private static SceneObject Button((Scenes Scene, string Picture) place)
     {

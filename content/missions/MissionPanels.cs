@@ -8,7 +8,8 @@ namespace Leaflock.Content;
 public static class MissionPanels
 {
     /// <summary>For a scene's canvas.</summary>
-    public static SceneObject[] Build()
+    /// <param name="hasCounter">Where tasks come and go by themselves, nobody has to open their panel.</param>
+    public static SceneObject[] Build(bool hasCounter = false)
     {
         // The cards bring their own frames. They hang a little above the picture, so that they may swing.
         UIMissionsPanel tasks = new()
@@ -19,7 +20,7 @@ public static class MissionPanels
         {
             Components = { Area.At(0, 1, 0, 0, 0, 156, new Vector2(0, 1)), new Stack { FitsContent = true, Spacing = 8 }, tasks, new UIPanelSound() },
         };
-        return [panel, Counter(tasks), Ways()];
+        return hasCounter ? [panel, Counter(tasks), Ways()] : [panel, Ways()];
     }
 
     /// <summary>Beside the middle, where it hides neither the family nor what is to be confirmed. Only the end of its rope can be seen.</summary>
@@ -44,7 +45,7 @@ public static class MissionPanels
             Components =
             {
                 Area.At(0, 1, 0, 0, 96, 102),
-                new UIPanelButtonShowMissionsPanel { _uIPanelMain = tasks, _shownPos = new Vector2(66, -66), _hiddenPos = new Vector2(-60, -66), _easeShow = Ease.BackOut },
+                new UIPanelButtonShowMissionsPanel { _uIPanelMain = tasks, _shownPos = new Vector2(66, -172), _hiddenPos = new Vector2(-60, -172), _easeShow = Ease.BackOut },
             },
             Children = { button },
         };

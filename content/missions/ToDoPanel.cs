@@ -16,7 +16,8 @@ public static class ToDoPanel
     private static readonly Vector2 _upperRight = Vector2.One;
 
     /// <summary>The panel, and the button that opens it.</summary>
-    public static SceneObject[] Build(MissionsSequenceSO jobs)
+    /// <param name="shop">Shown large while there is nothing on the shopping list.</param>
+    public static SceneObject[] Build(MissionsSequenceSO jobs, SceneObject? shop = null)
     {
         Area moving = Area.Filling();
         UIGlobalMissionsPanel panel = new()
@@ -33,7 +34,7 @@ public static class ToDoPanel
             {
                 Guest("Mama", -250, 112, panel), Guest("Welma", -400, 62, panel),
                 Tab("honey", 0, jobsTab), Tab("apricot", 1, shoppingTab),
-                Jobs(panel, jobs, jobsTab), Shopping(shoppingTab),
+                Jobs(panel, jobs, jobsTab), Shopping(shoppingTab, panel, shop),
                 Sign("list", 0), Sign("shop", 1),
                 Ui.Button("Close", "button-close", Area.At(1, 1, -Side - 6, -Top - 8, 90, 95), new UIButtonHidePanel { _panel = panel }),
             },
@@ -83,18 +84,26 @@ public static class ToDoPanel
         };
     }
 
-    private static SceneObject Shopping(UIButtonSwitchPage tab)
+    private static SceneObject Shopping(UIButtonSwitchPage tab, UIPanelBase panel, SceneObject? shop)
     {
         // The icons are those of the inventory, twice as large.
         SceneObject icons = Row(14);
+        icons.LocalScale = new Vector3(2);
         icons.Components.Add(new ScrollDragDynamicChildAddedChecker());
-        SceneObject list = ProductColumn.Window("List", icons, new Vector2(-24, -20), isColumn: false);
+        SceneObject list = ProductColumn.Window("List", icons, new Vector2(-32, -40), isColumn: false);
+        list.Get<ScrollList>()!.Centers = true;
         list.Components.Add(new ScrollDragController());
-        SceneObject large = new("Large") { LocalScale = new Vector3(2), Components = { new Area { AnchorMin = new(0.25f), AnchorMax = new(0.75f) } }, Children = { list } };
-        SceneObject page = Page("apricot", 1, tab, large);
+        SceneObject page = Page("apricot", 1, tab, list);
+        if (shop is not null)
+        {
+            shop.Get<Area>()!.Size = new Vector2(220, 232);
+            shop.Components.Add(new UIButtonHidePanel { _panel = panel });
+            page.Children.Add(shop);
+        }
+
         return new SceneObject("Shopping")
         {
-            Components = { Area.Filling(), new UIShoppingMissionsPage { _pageType = PageType.ShoppingMissions, _page = page.Get<Area>()!, _parent = icons, _buttonSwitchPage = tab } },
+            Components = { Area.Filling(), new UIShoppingMissionsPage { _pageType = PageType.ShoppingMissions, _page = page.Get<Area>()!, _parent = icons, _buttonSwitchPage = tab, _emptySign = shop } },
             Children = { page },
         };
     }

@@ -37,9 +37,12 @@ public static class ShopChoice
         return frame;
     }
 
-    /// <summary>Among the places to go to: leads to the choice, or where there is only one shop, right there.</summary>
-    public static SceneObject Button(SceneObject? choice, RoomType only = RoomType.None)
+    /// <summary>Leads to the choice, or where there is only one shop, right there. None as long as there is no shop.</summary>
+    public static SceneObject? Button(SceneObject? choice, RoomType only = RoomType.None)
     {
+        if (Resources.Template<SceneObject>($"Scenes/{Scenes.Supermarket_Base}") is null)
+            return null;
+
         SceneObject button = Ui.Button("To the shop", "button-shop", Area.At(0.5f, 0.5f, 0, 0, 88, 93), out _);
         button.Components.Add(new UILocationButton { _shopButton = true, _shopPanel = choice?.Get<SupermarketPanel>() });
         if (choice is null)

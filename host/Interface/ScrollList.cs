@@ -29,6 +29,9 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
     /// <summary>Knows no ends: its content is moved on by others as it leaves the window.</summary>
     public bool Endless { get; set; }
 
+    /// <summary>A row shorter than the window rests in its middle, not at its left.</summary>
+    public bool Centers { get; set; }
+
     /// <summary>0 start to 1 end: left to right, bottom to top.</summary>
     public Vector2 Position
     {
@@ -160,14 +163,14 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
         return (own.Size * stretch - window.Size, window.Min - (Content.Owner.LocalPlace + own.Min * stretch));
     }
 
-    /// <summary>How far the content has left its place; one shorter than the window keeps to the left and to the top.</summary>
+    /// <summary>How far the content has left its place; a column shorter than the window keeps to the top.</summary>
     private Vector2 Beyond()
     {
         if (Endless)
             return default;
 
         (Vector2 free, Vector2 gone) = Measure();
-        float x = gone.X - Math.Clamp(gone.X, 0, Math.Max(0, free.X));
+        float x = free.X > 0 ? gone.X - Math.Clamp(gone.X, 0, free.X) : gone.X - (Centers ? free.X / 2 : 0);
         float y = free.Y > 0 ? gone.Y - Math.Clamp(gone.Y, 0, free.Y) : gone.Y - free.Y;
         return -Allowed(new Vector2(x, y));
     }

@@ -14,7 +14,7 @@ internal static class MissionGallery
     public static readonly Template<SceneObject> Template = new("Scenes/MissionGallery", static () =>
     {
         SceneObject canvas = new("Canvas") { Components = { new Canvas() }, Children = { Coins.Counter() } };
-        foreach (SceneObject panel in MissionPanels.Build())
+        foreach (SceneObject panel in (SceneObject[])[.. MissionPanels.Build(hasCounter: true), .. ToDoPanel.Build(new MissionsSequenceSO())])
             canvas.Children.Add(panel);
         return new SceneObject("MissionGallery")
         {

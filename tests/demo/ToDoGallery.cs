@@ -21,9 +21,8 @@ internal static class ToDoGallery
         })];
         if (!jobs[0].IsPassedOnce())
             jobs[0].SetPassed();
-        SceneObject house = HouseInside.Scene.BuildTree(), screen = house.Find("Screen")!;
-        foreach (SceneObject part in ToDoPanel.Build(new MissionsSequenceSO { _missionsSequence = [.. jobs] }))
-            screen.Children.Add(part);
+        SceneObject house = HouseInside.Scene.BuildTree();
+        house.GetBelow<UIMissionsPage>()!._mIssionsSequenceSO = new MissionsSequenceSO { _missionsSequence = [.. jobs] };
         return house;
     });
 }

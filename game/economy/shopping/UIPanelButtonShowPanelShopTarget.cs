@@ -19,10 +19,5 @@ public sealed class UIPanelButtonShowPanelShopTarget : UIPanelBase
 
     public void PlayPulseAnimation() => Run(IePlayPulse());
 
-    public IEnumerator IePlayPulse()
-    {
-        _button.Owner.ScaleTo(0.9f, 0.2f);
-        yield return Wait.Seconds(0.2f);
-        _button.Owner.ScaleTo(1, 0.3f).Eased(Ease.ElasticOut);
-    }
+    public IEnumerator IePlayPulse() => _button.Owner.IePulse();
 }

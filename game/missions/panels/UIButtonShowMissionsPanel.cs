@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using System.Numerics;
 
@@ -37,14 +36,6 @@ public sealed class UIButtonShowMissionsPanel : UIButtonBase
         }
         else if (_goImageCircleCounter.LocalScale.X == 0)
             _goImageCircleCounter.ScaleTo(1, 1).Eased(Ease.ElasticOut);
-    }
-
-    /// <summary>Something has arrived.</summary>
-    public IEnumerator IePlayPulse()
-    {
-        Owner.ScaleTo(0.9f, 0.2f);
-        yield return Wait.Seconds(0.2f);
-        Owner.ScaleTo(1, 0.3f).Eased(Ease.ElasticOut);
     }
 
     private void Refresh(IReadOnlyList<UIMissionsPanelItemBase> items) => Refresh();

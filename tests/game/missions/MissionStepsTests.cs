@@ -50,7 +50,7 @@ public sealed class MissionStepsTests
         game.Run(0.1f);
         game.Tap("Finish now");
         game.Run(1);
-        Assert.Equal(game.PlaceOf("Open tasks").Y, game.PlaceOf("Mission").Y, 30f);
+        Assert.Equal(game.PlaceOf("Open to do").Y, game.PlaceOf("Mission").Y, 30f);
         game.Run(2);
 
         Assert.Equal(1, ends);

@@ -19,12 +19,7 @@ public sealed class UIGlobalMissionsButtonPanel : UIPanelBase
 
     public void PlayPulseAnimation() => Run(IePlayPulse());
 
-    public IEnumerator IePlayPulse()
-    {
-        _buttonTransform.ScaleTo(0.9f, 0.2f);
-        yield return Wait.Seconds(0.2f);
-        _buttonTransform.ScaleTo(1, 0.3f).Eased(Ease.ElasticOut);
-    }
+    public IEnumerator IePlayPulse() => _buttonTransform.IePulse();
 }
 
 /// <summary>Marks the button that opens the panel.</summary>
