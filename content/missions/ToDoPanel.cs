@@ -59,11 +59,12 @@ public static class ToDoPanel
         UIButtonShowPanelShopTarget work = new() { _uIPanelMain = panel, _goImageCircleCounter = badge, _textCircleCounter = number.Get<Label>()! };
         SceneObject button = Ui.Button("Open to do", "button-list", Area.At(0.5f, 0.5f, 0, 0, 96, 102), work);
         button.Components.Add(new UIGlobalMissionsButton());
+        button.Get<Button>()!.DisabledTint = Color.White;
         button.Children.Add(badge);
         work._globalMissionsButtonPanel = new UIGlobalMissionsButtonPanel
         {
             _buttonTransform = button, _pFXSpawnPoint = arriving,
-            _shownPos = new Vector2(66, -66), _hiddenPos = new Vector2(-60, -66), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f, _autoShowOnStart = true,
+            _shownPos = new Vector2(66, -66), _hiddenPos = new Vector2(-60, -66), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f,
         };
         return new SceneObject("To do button") { Components = { Area.At(0, 1, 0, 0, 96, 102), work._globalMissionsButtonPanel }, Children = { button, arriving } };
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Game;
@@ -23,6 +24,10 @@ internal static class AfterStory
             MissionCollection.Add(new MissionSE(mission) { passedCount = 1 });
         foreach (PlanPiece piece in FurniturePlan.Chosen)
             ProductCollection.Add(Standing(piece));
+
+        // Today's gift has been looked at: its panel covers the house.
+        string now = Device.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        JsonData.Save("DailyReward_SavedData", new DailyRewardDataContainer { DailyRewardSavedData = new DailyRewardSavedData { FirstLaunch = false, SavedTime = now } });
     }
 
     /// <summary>The same for a scene that goes by another name, where these records don't count.</summary>

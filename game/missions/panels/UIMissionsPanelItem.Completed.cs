@@ -14,6 +14,7 @@ public sealed partial class UIMissionsPanelItem
         Owner.ScaleTo(0.9f, 0.2f);
         yield return Wait.Seconds(0.2f);
 
+        UIGlobalMissionsButtonPanel.Instance.Alive()?.Come();
         _pfxCompleted?.Play();
         AudioController.PlaySound(SfxDone);
         InitDisableBoosterButton();
