@@ -15,6 +15,8 @@ public static class ShopChoice
         (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
     ];
 
+    public static bool IsOpen => Resources.Template<SceneObject>($"Scenes/{Scenes.Supermarket_Base}") is not null;
+
     /// <summary>Slides in from below.</summary>
     public static SceneObject Build()
     {
@@ -40,7 +42,7 @@ public static class ShopChoice
     /// <summary>Leads to the choice, or where there is only one shop, right there. None as long as there is no shop.</summary>
     public static SceneObject? Button(SceneObject? choice, RoomType only = RoomType.None)
     {
-        if (Resources.Template<SceneObject>($"Scenes/{Scenes.Supermarket_Base}") is null)
+        if (!IsOpen)
             return null;
 
         SceneObject button = Ui.Button("To the shop", "button-shop", Area.At(0.5f, 0.5f, 0, 0, 88, 93), out _);
