@@ -38,7 +38,7 @@ public static class Inventory
                 {
                     AnchorMin = new Vector2(1, 0), AnchorMax = Vector2.One, Pivot = Vector2.One, Size = new Vector2(RoomsWide + ProductColumn.Margin, 0),
                 },
-                panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, hasRooms ? Recommended() : new UIProductCollectionPanelAdderNotBought(),
+                panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, Recommended(hasRooms),
             },
             Children = { column.Root },
         };
@@ -57,11 +57,11 @@ public static class Inventory
         return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, handle } };
     }
 
-    /// <summary>One thing of each of the first rooms, as soon as there is a shop that sells it.</summary>
-    private static UIProductCollectionPanelAdderNotBought Recommended() => new()
+    /// <summary>One thing of each of the first rooms, or two for the garden, as soon as there is a shop that sells them.</summary>
+    private static UIProductCollectionPanelAdderNotBought Recommended(bool isHouse) => new()
     {
-        _countToAdd = 1,
-        _roomSetSOs = Resources.Template<SceneObject>($"Scenes/{Scenes.Supermarket_Base}") is null ? [] : [.. RoomSets.Sets.Take(4).Select(static set => set.Value)],
+        _countToAdd = isHouse ? 1 : 2,
+        _roomSetSOs = !ShopChoice.IsOpen ? [] : isHouse ? [.. RoomSets.Sets.Take(4).Select(static set => set.Value)] : [RoomSets.Of(RoomType.Outdoors)],
     };
 
     /// <summary>Stays at the edge of the screen when the panel is away.</summary>
