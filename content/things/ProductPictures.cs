@@ -10,6 +10,8 @@ internal static class ProductPictures
     /// <summary>The free middle of a thought cloud, in world units.</summary>
     private static readonly Vector2 _cloud = new(0.88f, 0.58f);
 
+    private const float LowestHung = 0.75f;
+
     /// <summary>A platform of the shop, in cells. What is larger stands there at half its size.</summary>
     private const int PlatformWide = 4, PlatformDeep = 3;
 
@@ -17,7 +19,7 @@ internal static class ProductPictures
     public static SceneObject InCloud(CatalogueRow row)
     {
         Sprite picture = new(row.Art);
-        Rect bounds = picture.LocalBounds;
+        Rect bounds = Seen(row, picture.LocalBounds);
         float size = Math.Min(_cloud.X / bounds.Width, _cloud.Y / bounds.Height);
         return new SceneObject("Thought of " + row.Art)
         {
@@ -27,6 +29,10 @@ internal static class ProductPictures
             },
         };
     }
+
+    /// <summary>What hangs is drawn from the floor up, with nothing below it; only the mirror stands on its step.</summary>
+    private static Rect Seen(CatalogueRow row, Rect whole) =>
+        row is { Footing.IsOnWall: true, Type: not FurnitureType.Mirror } ? Rect.Between(whole.Min with { Y = LowestHung }, whole.Max) : whole;
 
     /// <summary>Long things are turned so that they fit.</summary>
     public static SceneObject OnPlatform(CatalogueRow row)

@@ -11,7 +11,7 @@ public sealed class WishController : BlockerMonoBase
 {
     private const int OnlyWalk = 2;
     private const float StrollSpeed = 1.33f;
-    private const float ShortestConsolation = 15, LongestConsolation = 45;
+    private const float ShortestConsolation = 30, LongestConsolation = 80;
 
     /// <summary>What they take up by themselves lasts until the player has something better for them.</summary>
     internal float _timerDuration = 120;
