@@ -22,8 +22,9 @@ internal static class AfterStory
 
         foreach (int mission in _missions)
             MissionCollection.Add(new MissionSE(mission) { passedCount = 1 });
+        List<GridArea> surfaces = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true);
         foreach (PlanPiece piece in FurniturePlan.Chosen)
-            ProductCollection.Add(Standing(piece));
+            ProductCollection.Add(Standing(piece, surfaces));
 
         // Today's gift has been looked at: its panel covers the house.
         string now = Device.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
@@ -37,12 +38,12 @@ internal static class AfterStory
             house.Children.Add(HouseInside.Piece(piece));
     }
 
-    private static ProductParamSE Standing(PlanPiece piece)
+    private static ProductParamSE Standing(PlanPiece piece, List<GridArea> surfaces)
     {
         ProductSO product = Products.Of(piece.Thing!.Value);
         ProductParamSE record = product.ParseProductSE();
         (record.productState, record.sceneUsedIn, record.position, record.placedCount) = (ProductParamState.Placed, Scenes.HouseInside, piece.Pivot, 1);
-        GridArea surface = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true).First(grid => grid.Cells.Any(cell => Vector2.Distance(cell.pos, piece.Pivot) < Near));
+        GridArea surface = surfaces.First(grid => grid.Cells.Any(cell => Vector2.Distance(cell.pos, piece.Pivot) < Near));
         (record.gridAreaName, record.roomType, record.roomGridType) = (surface.Owner.Name, surface.RoomType, surface.RoomGridType);
         return record;
     }
