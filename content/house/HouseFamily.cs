@@ -14,7 +14,7 @@ public static class HouseFamily
         (CharacterType.Papa, 17.2f, 9.8f, true),
         (CharacterType.Tavi, 24.6f, 16.2f, false),
         (CharacterType.Oskolan, 17.6f, 17.8f, false),
-        (CharacterType.Welma, 21.9f, 20.1f, false),
+        (CharacterType.Welma, 14.3f, 20.4f, false),
         (CharacterType.Brann, 24.6f, 13.6f, false),
     ];
 

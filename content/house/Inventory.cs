@@ -79,7 +79,7 @@ public static class Inventory
             _shownPos = new Vector2(-ProductColumn.Margin - ProductColumn.Wide - 12, -top - 62), _hiddenPos = new Vector2(-52, -top - 62),
         });
         work.Panel = handle;
-        return new SceneObject("Handle") { Components = { Area.At(1, 1, 0, 0, 84, 89), handle }, Children = { button } };
+        return new SceneObject("Handle") { Components = { Area.At(1, 1, 0, 0, 84, 89), handle, new ComesWithFreePlay { _panel = panel } }, Children = { button } };
     }
 
     /// <summary>Both move alike, and exactly as far as they are told.</summary>

@@ -7,6 +7,9 @@ public sealed class ComesWithFreePlay : Component
 {
     private const float GrowTime = 0.5f;
 
+    /// <summary>What the part is for; it may be needed earlier.</summary>
+    internal UIPanelBase? _panel;
+
     protected override void OnInitialized()
     {
         if (Prefs.Has(GameLoopBehaviour.GameLoopKey))
@@ -14,13 +17,22 @@ public sealed class ComesWithFreePlay : Component
 
         Owner.LocalScale = Vector3.Zero;
         GameLoopBehaviour.OnLaunchStateGameLoopBehaviour += Appear;
+        if (_panel is not null)
+            _panel.OnStartShowPanel += Appear;
     }
 
-    protected override void OnDestroyed() => GameLoopBehaviour.OnLaunchStateGameLoopBehaviour -= Appear;
+    protected override void OnDestroyed() => StopWaiting();
 
     private void Appear()
     {
-        GameLoopBehaviour.OnLaunchStateGameLoopBehaviour -= Appear;
+        StopWaiting();
         Owner.ScaleTo(1, GrowTime).Eased(Ease.BackOut);
+    }
+
+    private void StopWaiting()
+    {
+        GameLoopBehaviour.OnLaunchStateGameLoopBehaviour -= Appear;
+        if (_panel is not null)
+            _panel.OnStartShowPanel -= Appear;
     }
 }
