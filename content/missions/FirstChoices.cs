@@ -11,26 +11,27 @@ internal static class FirstChoices
     /// <summary>In their order.</summary>
     public static readonly Asset<MissionSO>[] All =
     [
-        Choose(3, RoomType.Hall, Thing.SofaLagoon, Thing.SofaBerry, Thing.SofaLeaf),
-        Choose(4, RoomType.Hall, Thing.ArmchairCoral, Thing.ArmchairHoney, Thing.ArmchairLilac),
-        Choose(5, RoomType.Kitchen, Thing.TableOak, Thing.TableMint, Thing.TableCoral),
-        Choose(6, RoomType.Hall, Thing.TvWood, Thing.TvMilk),
+        Choose(3, RoomType.Hall, "qx_mt_mom-42", Thing.SofaLagoon, Thing.SofaBerry, Thing.SofaLeaf),
+        Choose(4, RoomType.Hall, "", Thing.ArmchairCoral, Thing.ArmchairHoney, Thing.ArmchairLilac),
+        Choose(5, RoomType.Kitchen, "", Thing.TableOak, Thing.TableMint, Thing.TableCoral),
+        Choose(6, RoomType.Hall, "", Thing.TvWood, Thing.TvMilk),
     ];
 
-    private static Asset<MissionSO> Choose(int id, RoomType room, params Thing[] colors) => new($"Missions/Choose{colors[0]}", () => new MissionSO
+    /// <param name="phrase">With it Mama begins.</param>
+    private static Asset<MissionSO> Choose(int id, RoomType room, string phrase, params Thing[] colors) => new($"Missions/Choose{colors[0]}", () => new MissionSO
     {
         name = $"Choose{colors[0]}",
         _indexIdSO = id,
         _roomType = room,
         _rewardMoney = Coins,
-        _missionBase = new Template<MissionInstallProductFirstTime>($"Missions/Choose{colors[0]}/Mission", () => Build(colors)),
+        _missionBase = new Template<MissionInstallProductFirstTime>($"Missions/Choose{colors[0]}/Mission", () => Build(phrase, colors)),
         _uIMissionsPanelItemBase = MissionCard.For(colors[0].ToArt(), Coins),
     });
 
-    private static SceneObject Build(Thing[] colors)
+    private static SceneObject Build(string phrase, Thing[] colors)
     {
         Template<ProductGO> first = new($"Missions/{colors[0]}", () => HouseInside.Piece(FurniturePlan.Chosen.First(piece => piece.Thing == colors[0])));
-        return new SceneObject("Choice")
+        SceneObject choice = new("Choice")
         {
             Components =
             {
@@ -39,5 +40,8 @@ internal static class FirstChoices
             },
             Children = { HelperProductGO.Of(first).BuildTree() },
         };
+        if (phrase.Length > 0)
+            choice.Components.Add(new MissionStartPhrase { _characterType = CharacterType.Mama, _phrases = [phrase] });
+        return choice;
     }
 }
