@@ -19,8 +19,9 @@ public static class GameContent
     {
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
         nameof(Scenes.MainMenu) => [HouseInside.Scene],
-        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene],
-        nameof(Scenes.OutDoors) => [HouseInside.Scene],
+        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene],
+        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene],
+        nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
         _ => [],
     };
 
@@ -32,5 +33,6 @@ public static class GameContent
         Resources.Add(HouseArea.All);
         Resources.Add(PeopleArea.All);
         Resources.Add(MissionsArea.All);
+        Resources.Add(ShopArea.All);
     }
 }

@@ -33,6 +33,12 @@ internal static class ScenePictures
                 Add(shown, turns: false, scale * size * element.Scale, found);
             if (component is Animator { Graph: StateTable table })
                 Add(table, scale * size, found);
+            if (component is Particles cloud)
+            {
+                Add(cloud, scale * size * (thing.GetAbove<Canvas>() is { InWorld: false } ? 0.01f : 1), found);
+                continue;
+            }
+
             foreach (FieldInfo field in Fields.GetOrAdd(component.GetType(), FieldsOf))
                 Add(field.GetValue(component), scale * size, found);
         }
@@ -43,6 +49,13 @@ internal static class ScenePictures
 
     private static void Add(Rig rig, bool turns, float scale, List<(Picture, float)> found) =>
         FigureParts.Collect(rig, turns, (part, stretch) => found.Add((part, scale * stretch)));
+
+    /// <summary>They have sizes of their own, however large they are drawn.</summary>
+    private static void Add(Particles cloud, float scale, List<(Picture, float)> found)
+    {
+        foreach (Picture picture in cloud.Pictures)
+            found.Add((picture, scale * cloud.Size.Max / Math.Max(picture.Bounds.Width, picture.Bounds.Height)));
+    }
 
     /// <summary>A motion names its pictures and shows them only on its way.</summary>
     private static void Add(StateTable table, float scale, List<(Picture, float)> found)

@@ -30,9 +30,18 @@ public static class HouseFamily
 
     public static SceneObject Build((CharacterType Who, float X, float Y, bool LooksRight)[] places)
     {
+        SceneObject family = Gather(places);
+        family.Components.Add(new ScenePositionSaver { _startupPersonPositions = family.GetAllBelow<LocPersStartupPos>() });
+        family.Components.Add(new ActiveCharacterController());
+        family.Components.Add(new PersonDragDisablerUponPause());
+        return family;
+    }
+
+    /// <summary>For a visit: nobody is remembered there or sent about.</summary>
+    public static SceneObject Gather((CharacterType Who, float X, float Y, bool LooksRight)[] places)
+    {
         LocPersonsHolder holder = new();
-        ScenePositionSaver saver = new();
-        SceneObject family = new("Family") { Components = { holder, saver, new ActiveCharacterController(), new PersonDragDisablerUponPause() } };
+        SceneObject family = new("Family") { Components = { holder } };
         foreach ((CharacterType who, float x, float y, bool looksRight) in places)
         {
             SceneObject person = People.Of(who).BuildTree();
@@ -40,7 +49,6 @@ public static class HouseFamily
             LocPersStartupPos marker = new() { _characterType = who, _lookOnRight = looksRight };
             holder._locationPersons.Add(person.Get<LocationPerson>()!);
             holder._locPersStartupPos.Add(marker);
-            saver._startupPersonPositions.Add(marker);
             family.Children.Add(new SceneObject("", place.X, place.Y) { Components = { marker } });
             family.Children.Add(person);
         }

@@ -14,10 +14,12 @@ public static class SceneParts
     /// <summary>Draws everything with a depth from back to front.</summary>
     public static SceneObject Depth() => new("Depth") { Components = { new IsoSpriteSortingManager { SortingType = SortingType.SortingGroup } } };
 
+    public static SceneObject Lawn(Vector2 middle) => Ground("lawn", middle);
+
     /// <summary>Reaches farther than any view.</summary>
-    public static SceneObject Lawn(Vector2 middle) => new("Lawn", middle.X, middle.Y)
+    public static SceneObject Ground(string tile, Vector2 middle) => new("Ground", middle.X, middle.Y)
     {
-        Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * new Vector2(10, 8), Tiled = true } },
+        Components = { new Sprite(tile) { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * new Vector2(10, 8), Tiled = true } },
     };
 
     /// <summary>What lies over the picture of a place where the family lives.</summary>

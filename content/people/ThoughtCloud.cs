@@ -5,7 +5,7 @@ using Change = Leaflock.Host.Change;
 
 namespace Leaflock.Content;
 
-/// <summary>The cloud over a person, with room for one picture.</summary>
+/// <summary>The cloud over a person or a shelf, with room for one picture.</summary>
 internal static class ThoughtCloud
 {
     private const float Size = 1.55f, Time = 0.35f;
@@ -18,31 +18,35 @@ internal static class ThoughtCloud
     public static SceneObject Build(float scale)
     {
         Sprite body = new("ui/cloud") { Order = -1 };
-        return new SceneObject("Cloud")
-        {
-            LocalScale = new Vector3(Size * scale),
-            Components =
-            {
-                new SortingGroup { SortingLayer = "Effects", Order = 5 },
-                new CloudWish { _unparent = true, cloudBaseSprite = body, _sounds = _sounds },
-                new CloudWishTwoPointFocus(),
-                new CloudSide { _right = body.Picture, _left = Pictures.Get("ui/cloud-left"), _middle = new Vector2(0, 0.97f), _half = new Vector2(1.1f, 0.6f) },
-            },
-            Children =
-            {
-                new("Look")
-                {
-                    Components = { new Animator { Graph = Motions() } },
-                    Children = { new("Body") { Components = { body }, Children = { Thing() } } },
-                },
-            },
-        };
+        SceneObject cloud = Build(scale, body, new CloudWishItem(), new SceneObject("Image") { Components = { new Sprite("ui/sign-question") } });
+        cloud.Get<CloudWish>()!._unparent = true;
+        cloud.Components.Add(new CloudWishTwoPointFocus());
+        cloud.Components.Add(new CloudSide { _right = body.Picture, _left = Pictures.Get("ui/cloud-left"), _middle = new Vector2(0, 0.97f), _half = new Vector2(1.1f, 0.6f) });
+        return cloud;
     }
 
-    private static SceneObject Thing() => new("Thought", 0, 0.6f)
+    /// <summary>One that thinks of the same thing for ever.</summary>
+    public static SceneObject OverShelf(ShelfCloud item, SceneObject picture) =>
+        Build(1, new Sprite("ui/cloud") { Order = -1 }, item, new SceneObject("Image") { Components = { new Sprite() }, Children = { picture } });
+
+    private static SceneObject Build(float scale, Sprite body, CloudWishItem item, SceneObject image) => new("Cloud")
     {
-        Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(1.3f, 0.72f) }, new CloudWishItem() },
-        Children = { new("Image") { Components = { new Sprite("ui/sign-question") } } },
+        LocalScale = new Vector3(Size * scale),
+        Components = { new SortingGroup { SortingLayer = "Effects", Order = 5 }, new CloudWish { cloudBaseSprite = body, _sounds = _sounds } },
+        Children =
+        {
+            new("Look")
+            {
+                Components = { new Animator { Graph = Motions() } },
+                Children = { new("Body") { Components = { body }, Children = { Thing(item, image) } } },
+            },
+        },
+    };
+
+    private static SceneObject Thing(CloudWishItem item, SceneObject image) => new("Thought", 0, 0.6f)
+    {
+        Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(1.3f, 0.72f) }, item },
+        Children = { image },
     };
 
     /// <summary>It swells out of the head, breathes, and bursts like a soap bubble.</summary>

@@ -3,7 +3,18 @@ namespace Leaflock.Content;
 /// <summary>The furniture shop: two rows of round platforms with an aisle between them; the goods come from the catalogue.</summary>
 public static class ShopPlan
 {
-    public static IEnumerable<PlanPiece> All => [.. Building, .. Platforms, new("shop-counter", 1, 12, 3, 1)];
+    /// <summary>Where the view begins, in cells along the aisle.</summary>
+    public const float FirstView = 12;
+
+    /// <summary>What may stand where a row of goods has ended.</summary>
+    public static readonly string[] Plants = ["palm", "garden-bench", "flower-table", "bath-plant", "shoe-bench", "flower-bed"];
+
+    private const float Long = 36;
+
+    /// <summary>People walk along the middle, between the other two.</summary>
+    public const float AisleBack = 5.5f, AisleMiddle = 7, AisleFront = 8.7f;
+
+    public static IEnumerable<PlanPiece> All => [.. Building, .. Platforms, Counter];
 
     public static readonly PlanPiece[] Building =
     [
@@ -14,10 +25,41 @@ public static class ShopPlan
         new("shop-doors", 0, 5, 0, 4, PlanLayer.Wall),
     ];
 
+    public static readonly PlanPiece[] BackRow = Row(2), FrontRow = Row(9);
+
     /// <summary>Back row first, so that tall things stand behind low ones.</summary>
-    public static readonly PlanPiece[] Platforms =
+    public static readonly PlanPiece[] Platforms = [.. BackRow, .. FrontRow];
+
+    /// <summary>At the wall, where it hides no price.</summary>
+    public static readonly PlanPiece Counter = new("shop-counter", 0.3f, 9.9f, 1, 3, Mirrored: true);
+
+    /// <summary>The square before the shop.</summary>
+    public static readonly PlanPiece[] Square =
     [
-        .. Enumerable.Range(0, 8).Select(i => new PlanPiece("shop-platform", 2 + i * 4.25f, 2, 4, 3, PlanLayer.Floor)),
-        .. Enumerable.Range(0, 8).Select(i => new PlanPiece("shop-platform", 2 + i * 4.25f, 9, 4, 3, PlanLayer.Floor)),
+        Tree("tree", 8, -8), Tree("tree-blossom", 18, -8), Tree("tree", 28, -8), Tree("tree-blossom", 38, -8),
+        Tree("tree", -5, -2), Bush("bush-honey", -3, 1), Tree("tree-blossom", -9, 4), Bush("bush-berry", -4, 11), Tree("tree", -6, 15),
+        new("garden-lamp", 6, 18, 1, 1, PlanLayer.Ground), new("garden-bench", 16, 18, 3, 1, PlanLayer.Ground),
+        new("garden-lamp", 20.6f, 17.8f, 1, 1, PlanLayer.Ground), new("flower-bed", 28, 18, 3, 1, PlanLayer.Ground),
+        Bush("bush-berry", 10, 17), Bush("bush-honey", 33, 18), Tree("tree", 3, 20), Tree("tree-blossom", 13, 22), Tree("tree", 26, 21),
     ];
+
+    /// <summary>Fills a row up to the end of the shop. What is for sale here doesn't stand about as well.</summary>
+    public static IEnumerable<PlanPiece> After(float end, bool isBack, IReadOnlyCollection<string> sold)
+    {
+        (PlanPiece Usual, string Other)[] group = isBack
+            ? [(new("palm", 0.75f, 2, 1, 1), "bath-plant"), (new("garden-bench", 2.75f, 1.6f, 3, 1), "shoe-bench"), (new("palm", 6.75f, 2, 1, 1), "bath-plant")]
+            : [(new("flower-table", 0.9f, 10, 2, 1), "flower-bed"), (new("palm", 3.9f, 10, 1, 1), "bath-plant")];
+        float step = isBack ? 8 : 7;
+        for (float x = end; x < Long; x += step)
+            foreach ((PlanPiece piece, string other) in group)
+                if (x + piece.X + piece.Wide <= Long)
+                    yield return piece with { X = x + piece.X, Art = sold.Contains(piece.Art) ? other : piece.Art };
+    }
+
+    private static PlanPiece[] Row(float y) =>
+        [.. Enumerable.Range(0, 8).Select(i => new PlanPiece("shop-platform", 2 + i * 4.25f, y, 4, 3, PlanLayer.Floor))];
+
+    private static PlanPiece Tree(string art, float x, float y) => new(art, x, y, 2, 2, PlanLayer.Ground);
+
+    private static PlanPiece Bush(string art, float x, float y) => new(art, x, y, 2, 1, PlanLayer.Ground);
 }

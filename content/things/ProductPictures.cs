@@ -34,17 +34,38 @@ internal static class ProductPictures
     private static Rect Seen(CatalogueRow row, Rect whole) =>
         row is { Footing.IsOnWall: true, Type: not FurnitureType.Mirror } ? Rect.Between(whole.Min with { Y = LowestHung }, whole.Max) : whole;
 
-    /// <summary>Long things are turned so that they fit.</summary>
+    /// <summary>Long things are turned so that they fit, and what hangs at home stands.</summary>
     public static SceneObject OnPlatform(CatalogueRow row)
     {
-        (int wide, int deep) = (row.Footing.Wide, row.Footing.Deep);
-        bool isTurned = deep > PlatformDeep && deep <= PlatformWide && wide <= PlatformDeep;
-        bool isTooLarge = !isTurned && (wide > PlatformWide || deep > PlatformDeep);
+        (float wide, float deep, bool isTurned, float size) = Fit(row);
+        Sprite picture = new(row.Art) { FlipX = isTurned };
+        SceneObject image = new("MainImg", 0, -Hanging(row)) { LocalScale = new Vector3(size), Components = { picture } };
         return new SceneObject(row.Thing.ToString())
         {
-            LocalScale = new Vector3(isTooLarge ? 0.5f : 1),
-            Components = { new SortingGroup(), new ProductGO { _productSO = Products.Of(row.Thing) } },
-            Children = { new SceneObject("MainImg") { Components = { new Sprite(row.Art) { FlipX = isTurned } } } },
+            Components =
+            {
+                new SortingGroup(), new ProductGO { _productSO = Products.Of(row.Thing) },
+                HouseInside.Base(new PlanPiece(row.Art, -wide / 2, -deep / 2, wide, deep)),
+
+                // The thing as it is drawn, or the platform under it.
+                new PolygonCollider { IsTrigger = true, Outline = TouchShape.Of(new Rect(default, new Vector2(0, HeightOnPlatform(row))), (int)wide, (int)deep, Rests.OnFloor) },
+                new PolygonCollider { IsTrigger = true, Outline = Footprint.Base(PlatformWide, PlatformDeep + 1) },
+            },
+            Children = { image },
         };
+    }
+
+    /// <summary>From the middle of its foot to its highest point.</summary>
+    public static float HeightOnPlatform(CatalogueRow row) => new Sprite(row.Art).LocalBounds.Max.Y * Fit(row).Size - Hanging(row);
+
+    /// <summary>How far above the floor its lower edge is drawn.</summary>
+    private static float Hanging(CatalogueRow row) => Math.Max(0, Seen(row, default).Min.Y);
+
+    private static (float Wide, float Deep, bool IsTurned, float Size) Fit(CatalogueRow row)
+    {
+        (int wide, int deep) = (row.Footing.Wide, Math.Max(1, row.Footing.Deep));
+        bool isTurned = deep > PlatformDeep && deep <= PlatformWide && wide <= PlatformDeep;
+        float size = !isTurned && (wide > PlatformWide || deep > PlatformDeep) ? 0.5f : 1;
+        return isTurned ? (deep, wide, true, size) : (wide * size, deep * size, false, size);
     }
 }

@@ -3,6 +3,8 @@ namespace Leaflock.Game;
 /// <summary>The cart of the shop. Whatever lies in it when the player leaves is the player's.</summary>
 public sealed class UIProductCartPanel : UIProductCollectionPanel
 {
+    private const int NotStored = -1;
+
     protected override void OnDisabled()
     {
         _blockSortProducts = true;
@@ -15,10 +17,16 @@ public sealed class UIProductCartPanel : UIProductCollectionPanel
     {
         foreach (ProductUIGO icon in _productUIGOs.ToArray())
         {
-            ProductCollection.Add(icon.ProductSO!.ParseProductSE());
-            icon.Owner.Get<UIProductCartShelfHolder>()?.Settle();
+            Own(icon);
             RemoveProductUIGO(icon);
         }
+    }
+
+    /// <summary>What was paid is the player's already, though it could still be given back.</summary>
+    internal void Own(ProductUIGO icon)
+    {
+        if (icon.ProductParamSE.index == NotStored)
+            ProductCollection.Add(icon.InitSE(icon.ProductSO!.ParseProductSE()).ProductParamSE);
     }
 
     public bool IsEnoughMoneyToPurchaseAll(ProductSO productSO) => IsEnoughMoneyToPurchaseAll(productSO.Price);

@@ -6,13 +6,11 @@ public sealed class UIProductCartShelfHolder : UIButtonBase
     /// <summary>A part of the icon that says what a tap does here.</summary>
     public const string Sign = "Give back";
     private const float FirstRest = 1;
-    private const float BackTime = 1;
     private const string SFX_GIVEN_BACK = "SFX_cart_out";
 
     private Shelf _shelf = null!;
     private UIProductCartPanel _panelCart = null!;
     private ProductUIGO _productUIGO = null!;
-    private int _owed;
 
     public static event Action? OnRemoveProductUI;
     public static event Action<ProductUIGO>? OnSRemoveProductUI;
@@ -24,15 +22,8 @@ public sealed class UIProductCartShelfHolder : UIButtonBase
         if (Owner.Find(Sign) is { } sign)
             sign.Active = true;
 
-        // Paid, but not the player's yet: a game that is killed now gives the coins back at its next start.
-        CoinsDataStore.Owe(_owed = FindPrice());
-    }
-
-    /// <summary>The piece is the player's, or the coins are.</summary>
-    public void Settle()
-    {
-        CoinsDataStore.Owe(-_owed);
-        _owed = 0;
+        // Written together with the payment: whatever ends the game now, the player has the one or the other.
+        panelCart.Own(productUIGO);
     }
 
     public override void ButtonPressed()
@@ -40,10 +31,10 @@ public sealed class UIProductCartShelfHolder : UIButtonBase
         Log.Write("Remove_Item");
         AudioController.PlaySound(SFX_GIVEN_BACK);
         AddCoins();
-        Settle();
+        ProductCollection.Delete(_productUIGO.ProductParamSE);
         _shelf._purchased = false;
         _panelCart.RemoveProductUIGO(_productUIGO);
-        _shelf._productGO?.Owner.ScaleTo(1, BackTime);
+        _shelf.Piece?.ComeBack();
         OnRemoveProductUI?.Invoke();
         OnSRemoveProductUI?.Invoke(_productUIGO);
     }

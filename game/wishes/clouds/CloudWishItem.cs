@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>Holds the picture in a cloud, and feels the tap on it.</summary>
-public sealed class CloudWishItem : Component, IPointerClick
+public class CloudWishItem : Component, IPointerClick
 {
     /// <summary>Only seen until the cloud gets its first picture.</summary>
     internal Sprite _spriteRenderer = null!;
@@ -16,5 +16,7 @@ public sealed class CloudWishItem : Component, IPointerClick
 
     public void ChangeLocalScale(float size) => _spriteRenderer.Owner.LocalScale = new Vector3(size);
 
-    public void OnPointerClick(Pointer pointer) => OnSelected?.Invoke();
+    public void OnPointerClick(Pointer pointer) => OnMouseUpAsButton();
+
+    public virtual void OnMouseUpAsButton() => OnSelected?.Invoke();
 }

@@ -3,8 +3,6 @@ namespace Leaflock.Game;
 /// <summary>Leaves a location for another one, after everybody could save what lies around.</summary>
 public sealed class AdditiveLoader : Component
 {
-    private const string KeyForLoadSupermarketType = "KeyForLoadSupermarketType";
-
     public static AdditiveLoader? Instance { get; private set; }
 
     public event Action? OnStartLoadScene;
@@ -19,7 +17,7 @@ public sealed class AdditiveLoader : Component
     /// <summary>For whoever leaves by the scene's name.</summary>
     public void LoadScene(string targetScene)
     {
-        OnStartLoadScene?.Invoke();
+        TellStart();
         SceneLoaderBase.SwitchToScene(targetScene, -1);
     }
 
@@ -28,8 +26,10 @@ public sealed class AdditiveLoader : Component
     {
         if (SceneLoader.GetCurrentScene() is var left and not (Scenes.None or Scenes.Supermarket_Base))
             Buffer.LastGameScene = left;
-        OnStartLoadScene?.Invoke();
-        Prefs.SetInt(KeyForLoadSupermarketType, roomType);
+        TellStart();
+        SupermarketLevelFactory.SaveSupermarketTypeForLoad(roomType);
         SceneLoader.SwitchToScene(Scenes.Supermarket_Base);
     }
+
+    internal void TellStart() => OnStartLoadScene?.Invoke();
 }

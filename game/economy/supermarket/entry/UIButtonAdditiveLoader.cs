@@ -1,0 +1,14 @@
+namespace Leaflock.Game;
+
+/// <summary>Leads to a scene from which the player comes back to this one.</summary>
+public sealed class UIButtonAdditiveLoader : UIButtonBase
+{
+    internal Scenes _goToScene;
+
+    public override void ButtonPressed()
+    {
+        Buffer.LastGameScene = SceneLoader.GetCurrentScene();
+        AdditiveLoader.Instance!.TellStart();
+        SceneLoader.SwitchToScene(_goToScene);
+    }
+}

@@ -1,0 +1,160 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Economy;
+
+/// <summary>Visits to the furniture shop, by taps alone.</summary>
+public sealed class ShopTests
+{
+    [Fact]
+    public void What_is_paid_for_waits_in_the_inventory_at_home()
+    {
+        using GameRun game = new();
+        GoShopping(game, RoomType.QXRoom, coins: 40);
+        game.Tap("WardrobeRocket");
+        Assert.Equal(22, CoinsDataStore.LoadCoins());
+        Assert.True(game.Find<CharacterAnimations>("Tavi").IsActing);
+        game.Run(2);
+        game.Tap("BedRocket");
+        game.Run(2);
+        game.Tap("Cart/WardrobeRocket"); // gives it back
+        game.Run(2);
+        Assert.Equal("30", game.Text("Coin counter/Number"));
+
+        game.Tap("RopeButton/OK");
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
+        game.Run(1);
+        Assert.Equal(ProductParamState.NotCreated, Assert.Single(Records(Thing.BedRocket)).productState);
+        Assert.Empty(Records(Thing.WardrobeRocket));
+        Assert.True(game.Find("Inventory/BedRocket").IsActive);
+    }
+
+    [Fact]
+    public void Too_few_coins_buy_nothing_and_please_nobody()
+    {
+        using GameRun game = new();
+        GoShopping(game, RoomType.QXRoom, coins: 17);
+        game.Run(4);
+        game.Tap("WardrobeRocket");
+        Assert.False(game.Find<CharacterAnimations>("Tavi").IsActing);
+        Assert.True(game.Find<Voice>("Mama").IsTalkingNow);
+        game.Run(1);
+        Assert.Equal((17, 0), (CoinsDataStore.LoadCoins(), Records(Thing.WardrobeRocket).Count));
+        game.Tap("FireEngine"); // 6, and that one can be had
+        Assert.Equal((11, 1), (CoinsDataStore.LoadCoins(), Records(Thing.FireEngine).Count));
+    }
+
+    [Fact]
+    public void Of_two_pieces_tapped_at_once_one_is_taken()
+    {
+        using GameRun game = new();
+        GoShopping(game, RoomType.QXRoom, coins: 100);
+        Vector2 first = game.PlaceOf("RaceCar"), second = game.PlaceOf("FireEngine");
+        foreach (TouchPhase phase in new[] { TouchPhase.Began, TouchPhase.Ended })
+        {
+            game.Stage.Input.PutFinger(0, phase, first);
+            game.Stage.Input.PutFinger(1, phase, second);
+            game.Player.Frames(1);
+        }
+
+        game.Run(1);
+        Assert.Equal(1, Records(Thing.RaceCar).Count + Records(Thing.FireEngine).Count);
+    }
+
+    [Fact]
+    public void Coins_and_furniture_are_never_written_one_without_the_other()
+    {
+        string file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
+        using GameRun game = new(preferences: new PreferenceStore(file));
+        GoShopping(game, RoomType.QXRoom, coins: 10);
+        List<(int, bool)> seen = [];
+        game.Player.AfterFrame = () => Read(file, seen);
+        game.Tap("BedMoon");
+        game.Until(() => seen.LastOrDefault() == (0, true), 300);
+        game.Run(1);
+        game.Tap("Cart/BedMoon");
+        game.Until(() => seen[^1] == (10, false), 300);
+        game.Player.AfterFrame = null;
+        Assert.Equal([(10, false), (0, true)], seen.Distinct());
+        Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // without the one who leads, it is over when all are in
+    public void The_first_time_the_family_walks_in_through_the_doors(bool hasTavi)
+    {
+        using GameRun game = new();
+        CoinsDataStore.AddCoins(10);
+        Prefs.SetInt(SupermarketLevelFactory.KeyForLoadSupermarketType, (int)RoomType.Hall);
+        game.Open("Supermarket_Base");
+        if (!hasTavi)
+            LocPersonsHolder.GetAll().RemoveAll(static person => person.Character.CharacterType == CharacterType.Tavi);
+        game.Tap("CuddleBall"); // not yet
+        game.Until(static () => Prefs.Has(PersonsIncomeState.CompletedKey), 8);
+        Assert.Equal(10, CoinsDataStore.LoadCoins());
+        game.Run(2.5f);
+        Assert.DoesNotContain(false, LocPersonsHolder.GetAll().Select(static person => Stage.Current.Floor.Contains(person.Owner.Place)));
+        game.Tap("CuddleBall");
+        Assert.Equal(4, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
+    public void The_family_follows_the_view_and_keeps_to_the_aisle()
+    {
+        using GameRun game = new();
+        GoShopping(game, RoomType.Outdoors, coins: 100);
+        game.Run(1);
+        game.Player.AfterFrame = static () =>
+            Assert.DoesNotContain(false, LocPersonsHolder.GetAll().Select(static person => Stage.Current.Floor.Nearest(person.Owner.Place, 0.05f, out _)));
+        game.Tap("TubeSlide");
+        game.Run(0.6f);
+        game.Tap("Tavi"); // who is stopped by a finger goes on
+        game.Run(9);
+        game.Player.AfterFrame = null;
+        Vector2 view = Camera.Main!.Owner.Place;
+        Assert.InRange(LocPersonsHolder.GetAll().Max(person => Vector2.Distance(person.Owner.Place, view)), 0, 6.5f);
+    }
+
+    [Theory]
+    [InlineData(RoomType.None, Thing.PoufBerry)]
+    [InlineData(RoomType.Roof, Thing.Trampoline)]
+    [InlineData((RoomType)77, Thing.PoufBerry)] // of a newer game
+    public void Every_saved_room_opens_a_shop(RoomType room, Thing sold)
+    {
+        using GameRun game = new();
+        GoShopping(game, room, coins: 0);
+        Assert.Contains(ShelvesController.Instance!.AllShelves, shelf => shelf.ProductSO == (ProductSO)Products.Of(sold));
+    }
+
+    private static void GoShopping(GameRun game, RoomType room, int coins)
+    {
+        CoinsDataStore.AddCoins(coins);
+        Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
+        Prefs.SetInt(ShopTutorState.TutorialCompleteKey, 1);
+        Prefs.SetInt(SupermarketLevelFactory.KeyForLoadSupermarketType, (int)room);
+        game.Open("Supermarket_Base");
+        game.Run(0.2f);
+    }
+
+    private static void Read(string file, List<(int, bool)> seen)
+    {
+        try
+        {
+            string disk = File.ReadAllText(file);
+            seen.Add((disk.Contains("\"COINS_KEY\": 10") ? 10 : 0, disk.Contains(nameof(Thing.BedMoon))));
+        }
+        catch (IOException)
+        {
+            // Just between the old file and the new one.
+        }
+    }
+
+    private static List<ProductParamSE> Records(Thing thing)
+    {
+        ProductCollection.TryGetParams(Products.Of(thing), out List<ProductParamSE> records);
+        return records;
+    }
+}
