@@ -18,6 +18,7 @@ internal static class ProductIcons
         SceneObject minus = Ui.Picture(UIProductCartShelfHolder.Sign, "button-minus", Area.At(1, 1, -22, -24, 50, 53));
         minus.Active = false;
         SceneObject icon = Tile(row, "tile", [once, often, shop], row.Price > 0 ? Area.At(0.5f, 0.5f, 0, 14, 98, 98) : Whole());
+        icon.Name = $"Wanted {row.Thing}";
         icon.Components.Add(new VirtualCoinsRuleVariantUI { _goImage = once, _textMesh = onceText });
         icon.Components.Add(new ForVirualCoinsMultipleRuleVariantUI { _sprite = often.Get<Image>()!, _text = oftenText });
         icon.Get<ProductUIGO>()!._imageShopLogo = shop.Get<Image>();

@@ -17,6 +17,7 @@ internal static class InstallGallery
     {
         SceneObject house = HouseInside.Scene.BuildTree();
         house.Find("Screen")!.Children.Add(Choice());
+        house.GetBelow<UIProductCollectionPanelAdderNotBought>()!._roomSetSOs.Clear();
         HelperProductGO pouf = Ghost(Thing.PoufBerry, 12, 16);
         LevelStateBase[] steps =
         [

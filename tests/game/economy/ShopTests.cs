@@ -19,7 +19,7 @@ public sealed class ShopTests
         game.Run(2);
         game.Tap("BedRocket");
         game.Run(2);
-        game.Tap("Cart/WardrobeRocket"); // gives it back
+        game.Tap("Wanted WardrobeRocket"); // gives it back
         game.Run(2);
         Assert.Equal("30", game.Text("Coin counter/Number"));
 
@@ -74,7 +74,7 @@ public sealed class ShopTests
         game.Tap("BedMoon");
         game.Until(() => seen.LastOrDefault() == (0, true), 300);
         game.Run(1);
-        game.Tap("Cart/BedMoon");
+        game.Tap("Wanted BedMoon");
         game.Until(() => seen[^1] == (10, false), 300);
         game.Player.AfterFrame = null;
         Assert.Equal([(10, false), (0, true)], seen.Distinct());

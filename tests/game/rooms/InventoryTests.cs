@@ -248,7 +248,12 @@ public sealed class InventoryTests
     private static void Open(GameRun game)
     {
         game.Open("HouseInside");
-        UIProductCollectionPanel.Instance!.Show();
+        UIProductCollectionPanel panel = UIProductCollectionPanel.Instance!;
+
+        // What the shop recommends would lead there.
+        foreach (ProductUIGO recommended in panel.ProductUIGOs.Where(static icon => icon.IsNotPurchased).ToArray())
+            panel.RemoveProductUIGO(recommended);
+        panel.Show();
         game.Run(1);
     }
 
