@@ -59,7 +59,7 @@ internal static class ProductPictures
     public static float HeightOnPlatform(CatalogueRow row) => new Sprite(row.Art).LocalBounds.Max.Y * Fit(row).Size - Hanging(row);
 
     /// <summary>How far above the floor its lower edge is drawn.</summary>
-    private static float Hanging(CatalogueRow row) => Math.Max(0, Seen(row, default).Min.Y);
+    private static float Hanging(CatalogueRow row) => row is { Footing.IsOnWall: true, Type: not FurnitureType.Mirror } ? 2.3f * HousePlan.CellUp : 0;
 
     private static (float Wide, float Deep, bool IsTurned, float Size) Fit(CatalogueRow row)
     {
