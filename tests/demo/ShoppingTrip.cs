@@ -10,17 +10,26 @@ internal static class ShoppingTrip
     public static readonly Template<SceneObject> Template = new("Scenes/ShoppingTrip", static () =>
     {
         SceneObject house = HouseInside.Scene.BuildTree();
-        house.Children.Add(new SceneObject("Story") { Components = { new SetsOut() } });
+        SetsOut first = new();
+        house.GetBelow<InitState>()!._levelStateBases.Insert(0, first);
+        house.Children.Add(new SceneObject("Story") { Components = { first } });
         return house;
     });
 
-    private sealed class SetsOut : Component
+    private sealed class SetsOut : LevelStateBase
     {
-        protected internal override void OnFirstFrame()
+        private static ShoppingMissionSO Bed => Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!;
+
+        public override bool CanBeStared(out string reason) => Bed.IsMissionCanBeStarted(out reason);
+
+        public override void EndStateLogic() { }
+
+        protected override void StateStartedLogic()
         {
             ShoppingMissionsController shopping = Stage.Current.Find<ShoppingMissionsController>()!;
-            shopping.Add(Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!);
+            shopping.Add(Bed);
             shopping.StartUncompletedMissions();
+            SetCompleteState();
         }
     }
 }

@@ -1,0 +1,54 @@
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Missions;
+
+/// <summary>The list behind the button in the corner.</summary>
+public sealed class ToDoTests : IDisposable
+{
+    private readonly GameRun _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Each_job_after_a_finished_one_is_next_and_its_card_is_in_sight()
+    {
+        _game.Open("MainMenu");
+        _game.Player.Open(ToDoGallery.Template);
+        _game.Run(1);
+        IReadOnlyList<UIMissionsPanelItem> cards = Page<UIMissionsPage>().UIMissionsPanelItem;
+        cards[1].MissionSO!.SetPassed();
+        _game.Tap("Open to do");
+        _game.Run(1);
+
+        Assert.Equal([2], cards.Select(static (card, i) => card.MeNext ? i : -1).Where(static i => i >= 0));
+        Assert.Equal(2f / cards.Count, Page<UIMissionsPage>()._scrollRect.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void The_page_looked_at_last_comes_up_again_and_bought_things_leave_it()
+    {
+        _game.Open("MainMenu");
+        _game.Player.Open(ShoppingTrip.Template);
+        _game.Run(1);
+        _game.Tap("Open to do");
+        _game.Run(1);
+        _game.Tap("Button_[ShoppingMissions]");
+        _game.Run(0.5f);
+        Assert.Equal("1", _game.Text("To do button/Number"));
+        ShoppingMissionBufferController.Instance.Missions[0].MarkMissionAsCompleted();
+        Assert.Equal("0", _game.Text("To do button/Number"));
+
+        _game.Player.Open(ShoppingTrip.Template);
+        _game.Run(1);
+        SceneObject icons = Page<UIShoppingMissionsPage>()._parent;
+        Assert.Single(icons.Children);
+        _game.Tap("Open to do");
+        _game.Run(3);
+        Assert.Empty(icons.Children);
+        Assert.Empty(ShoppingMissionBufferController.Instance.Missions);
+    }
+
+    private static T Page<T>() where T : UIPageBase => UIGlobalMissionsPanel.Instance!.GetPage<T>()!;
+}
