@@ -1,35 +1,49 @@
-using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Demo;
 
-/// <summary>The house of a family that has set out to buy a bed.</summary>
+/// <summary>Leads into the house of a family that has set out to buy a bed.</summary>
 internal static class ShoppingTrip
 {
+    /// <summary>Who has got so far in the story has so many coins.</summary>
+    private const int Earned = 12;
+
     public static readonly Template<SceneObject> Template = new("Scenes/ShoppingTrip", static () =>
     {
-        SceneObject house = HouseInside.Scene.BuildTree();
+        LevelStateControllerBase runner = new();
         SetsOut first = new();
-        house.GetBelow<InitState>()!._levelStateBases.Insert(0, first);
-        house.Children.Add(new SceneObject("Story") { Components = { first } });
-        return house;
+        return new SceneObject("ShoppingTrip") { Components = { runner, first, new RoomInitializer { _levelStateController = runner, _allStates = [first] } } };
     });
 
     private sealed class SetsOut : LevelStateBase
     {
-        private static ShoppingMissionSO Bed => Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!;
-
-        public override bool CanBeStared(out string reason) => Bed.IsMissionCanBeStarted(out reason);
+        public override bool CanBeStared(out string reason)
+        {
+            reason = "";
+            return true;
+        }
 
         public override void EndStateLogic() { }
 
         protected override void StateStartedLogic()
         {
+            if (CoinsDataStore.LoadCoins() == 0)
+                CoinsDataStore.AddCoins(Earned);
+            GameLoopBehaviour.OnLaunchStateGameLoopBehaviour += ShowBed;
+            SceneLoader.SwitchToScene(Scenes.HouseInside);
+        }
+
+        /// <summary>Each time the family comes home without it.</summary>
+        private static void ShowBed()
+        {
+            ShoppingMissionSO bed = Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!;
+            if (!bed.IsMissionCanBeStarted(out _))
+                return;
+
             ShoppingMissionsController shopping = Stage.Current.Find<ShoppingMissionsController>()!;
-            shopping.Add(Bed);
+            shopping.Add(bed);
             shopping.StartUncompletedMissions();
-            SetCompleteState();
         }
     }
 }

@@ -31,7 +31,7 @@ public sealed class ToDoTests : IDisposable
     {
         _game.Open("MainMenu");
         _game.Player.Open(ShoppingTrip.Template);
-        _game.Run(1);
+        _game.Run(3);
         _game.Tap("Open to do");
         _game.Run(1);
         _game.Tap("Button_[ShoppingMissions]");
@@ -40,7 +40,7 @@ public sealed class ToDoTests : IDisposable
         ShoppingMissionBufferController.Instance.Missions[0].MarkMissionAsCompleted();
         Assert.Equal("0", _game.Text("To do button/Number"));
 
-        _game.Player.Open(ShoppingTrip.Template);
+        _game.Open("HouseInside");
         _game.Run(1);
         SceneObject icons = Page<UIShoppingMissionsPage>()._parent;
         Assert.Single(icons.Children);
