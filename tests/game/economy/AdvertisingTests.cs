@@ -1,0 +1,37 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Economy;
+
+/// <summary>Big coins in the house that an advertisement pays.</summary>
+public sealed class AdvertisingTests
+{
+    [Fact]
+    public void Without_advertisements_there_are_no_coins_that_pay_nothing()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(1);
+        Assert.Empty(game.Stage.FindAll<AdsCoin>(alsoInactive: true));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_coin_pays_who_watches_to_the_end_and_comes_again_with_free_play(bool isWatched)
+    {
+        using GameRun game = new();
+        AdsManager.RewardedService = tell => tell(isWatched);
+        game.Open("HouseInside");
+        game.Run(2);
+        List<AdsCoin> coins = game.Stage.FindAll<AdsCoin>();
+        Assert.Equal(2, coins.Count);
+
+        game.Tap(game.Player.PlaceOf(coins[0].Owner));
+        game.Run(0.5f);
+        Assert.True(isWatched ? CoinsDataStore.LoadCoins() is >= 6 and <= 14 : CoinsDataStore.LoadCoins() == 0);
+        Assert.Single(game.Stage.FindAll<AdsCoin>());
+        game.Stage.Find<AdsCoinsService>()!.SpawnCoins();
+        Assert.Equal(2, game.Stage.FindAll<AdsCoin>().Count);
+    }
+}
