@@ -32,8 +32,8 @@ public static class HouseInside
         scene.Children.Add(new SceneObject("Shopping") { Components = { new ShoppingMissionsController(), new ShoppingMissionsAddToPanel() } });
         scene.Children.Add(AdCoins.Build());
         SceneObject shops = ShopChoice.Build();
-        scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, ShopChoice.IsOpen ? shops : null), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")),
-            [.. ShopChoice.IsOpen ? [shops] : Array.Empty<SceneObject>(), .. ToDoPanel.Build(HouseJobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
+        scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, shops), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")),
+            [shops, .. ToDoPanel.Build(HouseJobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
         RoomSteps.Lead(scene, new FirstObjectsInstallFromRoomSetForceState { _roomSetSO = RoomSets.Of(RoomType.Hall) }, new GameLoopBehaviour());

@@ -57,11 +57,11 @@ public static class Inventory
         return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, handle } };
     }
 
-    /// <summary>One thing of each of the first rooms, or two for the garden, as soon as there is a shop that sells them.</summary>
+    /// <summary>One thing of each of the first rooms, or two for the garden.</summary>
     private static UIProductCollectionPanelAdderNotBought Recommended(bool isHouse) => new()
     {
         _countToAdd = isHouse ? 1 : 2,
-        _roomSetSOs = !ShopChoice.IsOpen ? [] : isHouse ? [.. RoomSets.Sets.Take(4).Select(static set => set.Value)] : [RoomSets.Of(RoomType.Outdoors)],
+        _roomSetSOs = isHouse ? [.. RoomSets.Sets.Take(4).Select(static set => set.Value)] : [RoomSets.Of(RoomType.Outdoors)],
     };
 
     /// <summary>Stays at the edge of the screen when the panel is away.</summary>

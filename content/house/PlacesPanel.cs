@@ -10,16 +10,9 @@ public static class PlacesPanel
     private const float Step = 102;
     private const float First = 102;
 
-    /// <summary>Where there is nowhere to go, there is no button.</summary>
-    public static SceneObject? Build(SceneObject? shop, params (Scenes Scene, string Picture)[] places)
+    public static SceneObject Build(SceneObject shop, params (Scenes Scene, string Picture)[] places)
     {
-        // One that isn't built yet would lead into nothing.
-        SceneObject[] buttons = [.. places.Where(static place => Resources.Template<SceneObject>($"Scenes/{place.Scene}") is not null).Select(Button)];
-        if (shop is not null)
-            buttons = [.. buttons, shop];
-        if (buttons.Length == 0)
-            return null;
-
+        SceneObject[] buttons = [.. places.Select(Button), shop];
         SwitchButton open = new();
         Image plate = new("ui/plate") { CatchesTouches = false };
         SceneObject back = new("Plate") { Components = { Area.At(0.5f, 0.5f, 0, -2, 104, 68 + Step * buttons.Length, new Vector2(0.5f, 1)), plate } };
@@ -44,7 +37,7 @@ public static class PlacesPanel
         }
 
         // Opened again only when the choice of shops has gone.
-        if (shop?.Get<UILocationButton>() is { _shopPanel: SupermarketPanel choice } way)
+        if (shop.Get<UILocationButton>() is { _shopPanel: SupermarketPanel choice } way)
             (choice._switchButton, way._changeLocationPanel) = (open, panel.Get<ChangeLocationPanel>());
         panel.Children.Add(Ui.Button("Open places", "button-places", Area.At(0.5f, 0.5f, 0, 0, 96, 102), open));
         return panel;

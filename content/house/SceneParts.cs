@@ -24,14 +24,13 @@ public static class SceneParts
 
     /// <summary>What lies over the picture of a place where the family lives.</summary>
     /// <param name="panels">Cover all the rest when they are shown.</param>
-    public static SceneObject Screen(SceneObject inventory, SceneObject? places, params SceneObject[] panels)
+    public static SceneObject Screen(SceneObject inventory, SceneObject places, params SceneObject[] panels)
     {
         SceneObject screen = new("Screen") { Components = { new Canvas() }, Children = { inventory, Coins.Counter(), Panels.PackCollected.BuildTree(), FinishNowPanel.Build() } };
         foreach (SceneObject panel in MissionPanels.Build())
             screen.Children.Add(panel);
         screen.Children.Add(MissionPanels.Ok());
-        if (places is not null)
-            screen.Children.Add(places);
+        screen.Children.Add(places);
         foreach (SceneObject panel in panels)
             screen.Children.Add(panel);
         return screen;

@@ -15,8 +15,6 @@ public static class ShopChoice
         (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
     ];
 
-    public static bool IsOpen => Resources.Template<SceneObject>($"Scenes/{Scenes.Supermarket_Base}") is not null;
-
     /// <summary>Slides in from below.</summary>
     public static SceneObject Build()
     {
@@ -39,12 +37,9 @@ public static class ShopChoice
         return frame;
     }
 
-    /// <summary>Leads to the choice, or where there is only one shop, right there. None as long as there is no shop.</summary>
-    public static SceneObject? Button(SceneObject? choice, RoomType only = RoomType.None)
+    /// <summary>Leads to the choice, or where there is only one shop, right there.</summary>
+    public static SceneObject Button(SceneObject? choice, RoomType only = RoomType.None)
     {
-        if (!IsOpen)
-            return null;
-
         SceneObject button = Ui.Button("To the shop", "button-shop", Area.At(0.5f, 0.5f, 0, 0, 88, 93), out _);
         button.Components.Add(new UILocationButton { _shopButton = true, _shopPanel = choice?.Get<SupermarketPanel>() });
         if (choice is null)

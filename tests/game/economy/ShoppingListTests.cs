@@ -1,4 +1,5 @@
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -38,6 +39,49 @@ public sealed class ShoppingListTests : IDisposable
         _several.StartMission();
         _game.Run(0.5f);
         Assert.Equal(isFree, LocPersonsHolder.GetAll().Exists(static person => person.Character.CloudWish is { IsActive: true }));
+    }
+
+    [Fact]
+    public void The_bed_is_ticked_off_when_it_is_paid_for_and_wanted_again_when_it_is_given_back()
+    {
+        ShoppingMissionSO bed = Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!;
+        Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
+        CoinsDataStore.AddCoins(9);
+        GoShopping(isFirst: true);
+        _game.Tap("BedMoon");
+        _game.Run(1);
+        Assert.False(bed.IsMissionCompleted());
+
+        CoinsDataStore.AddCoins(1);
+        _game.Tap("BedMoon");
+        Assert.True(bed.IsMissionCompleted());
+        _game.Run(2);
+        _game.Tap("Wanted BedMoon");
+        _game.Run(1);
+        Assert.False(bed.IsMissionCompleted());
+
+        // At home its ghost stands there as before.
+        _game.Tap("RopeButton/OK");
+        _game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
+        GoShopping(isFirst: false);
+        _game.Tap("BedMoon");
+        _game.Run(1);
+        Assert.True(bed.IsMissionCompleted());
+        Assert.True(ProductCollection.ContainsItem(Products.Of(Thing.BedMoon), out _));
+    }
+
+    private void GoShopping(bool isFirst)
+    {
+        if (isFirst)
+        {
+            _game.Open("MainMenu");
+            _game.Player.Open(ShoppingTrip.Template);
+        }
+
+        _game.Run(3);
+        _game.Tap("Cart");
+        _game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.Supermarket_Base);
+        _game.Run(2);
     }
 
     private static void Own(Thing thing)

@@ -53,6 +53,10 @@ public sealed class ShopTutorState : LevelStateBase
 
     protected override void StateStartedLogic()
     {
+        // Only what is on the list can be ticked off, and a game that was ended on the way here has forgotten it.
+        foreach (ShoppingMissionSO mission in _shoppingMissionSOs)
+            if (!ShoppingMissionBufferController.Instance.Has(mission))
+                ShoppingMissionBufferController.Instance.AddMission(mission);
         foreach (Shelf shelf in _shelvesController.AllShelves)
             if (!_productSOs.Contains(shelf.ProductSO!))
                 shelf.AddBlocker(Owner, "ShopTutorState");
