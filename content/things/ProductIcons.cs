@@ -17,7 +17,8 @@ internal static class ProductIcons
         SceneObject once = Price(out Label onceText), often = Price(out Label oftenText), shop = ShopLogo();
         SceneObject minus = Ui.Picture(UIProductCartShelfHolder.Sign, "button-minus", Area.At(1, 1, -22, -24, 50, 53));
         minus.Active = false;
-        SceneObject icon = Tile(row, "tile", [once, often, shop], row.Price > 0 ? Area.At(0.5f, 0.5f, 0, 14, 98, 98) : Whole());
+        // Pale, since recommended things get the colour of their set.
+        SceneObject icon = Tile(row, "tile-set", [once, often, shop], row.Price > 0 ? Area.At(0.5f, 0.5f, 0, 14, 98, 98) : Whole());
         icon.Name = $"Wanted {row.Thing}";
         icon.Components.Add(new VirtualCoinsRuleVariantUI { _goImage = once, _textMesh = onceText });
         icon.Components.Add(new ForVirualCoinsMultipleRuleVariantUI { _sprite = often.Get<Image>()!, _text = oftenText });
