@@ -139,6 +139,19 @@ public static class Effects
         Burst = 1, Life = (0.5f, 0.5f), Size = (1.1f, 1.1f), SizeOverLife = Curve.Linear(0, 0.2f, 1, 1), ColorOverLife = FadeOut(_milk),
     });
 
+    /// <summary>Where a finger touched what has nothing else to say. Also seen on a tree.</summary>
+    public static SceneObject Touched() => new("Touched")
+    {
+        Components =
+        {
+            new Particles
+            {
+                SortingLayer = InFront, Pictures = Drawings("sparkle"), Burst = 5, Life = (0.35f, 0.6f), Speed = (1, 1.7f), Size = (0.28f, 0.45f), Direction = (90, 360),
+                Drag = 2.5f, PlayOnEnable = false, SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
+            },
+        },
+    };
+
     private static SceneObject OnFloor(string name, float scale, Particles ring)
     {
         (ring.SortingLayer, ring.Order, ring.Pictures) = ("Floor", 6, Drawings("ring"));

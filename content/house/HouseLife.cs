@@ -6,7 +6,18 @@ namespace Leaflock.Content;
 /// <summary>What lets people do things in a house: alone, and where the player puts them.</summary>
 internal static class HouseLife
 {
-    public static SceneObject Build(SceneObject scene) => new("Life")
+    public static SceneObject Build(SceneObject scene)
+    {
+        SceneObject life = Players(scene), sparkle = Effects.Touched();
+        life.Children.Add(sparkle);
+        life.Children.Add(new SceneObject("Ground taps")
+        {
+            Components = { new InputListener(), new GroundTaps { _sparkle = sparkle.Get<Particles>()!, _sounds = MotionSounds.Steps } },
+        });
+        return life;
+    }
+
+    private static SceneObject Players(SceneObject scene) => new("Life")
     {
         Components =
         {

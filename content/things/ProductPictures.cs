@@ -8,7 +8,7 @@ namespace Leaflock.Content;
 internal static class ProductPictures
 {
     /// <summary>The free middle of a thought cloud, in world units.</summary>
-    private static readonly Vector2 _cloud = new(0.88f, 0.58f);
+    private static readonly Vector2 _cloud = new(1, 0.72f);
 
     private const float LowestHung = 0.75f;
 

@@ -18,7 +18,7 @@ public sealed class Greetings : Component
     /// <summary>Its feet touch the floor first.</summary>
     private static readonly Wait _breath = Wait.Seconds(0.35f);
 
-    private static readonly Wait _patience = Wait.Seconds(11);
+    private static readonly Wait _patience = Wait.Seconds(25);
 
     internal LocationPerson _person = null!;
     private readonly Anim _wonder = new AnimIntroReaction1(), _hello = new AnimWalkHello();

@@ -63,6 +63,27 @@ public sealed class TapTests : IDisposable
     }
 
     [Fact]
+    public void Where_nobody_is_sent_the_ground_itself_answers()
+    {
+        Particles sparkle = _game.Find("Touched").Get<Particles>()!;
+        (float, float)[] places = [(18, 25), (20, 15)]; // the lawn before the house, the hall's floor
+        foreach ((float x, float y) in places)
+        {
+            _game.Tap(Camera.Main!.ToScreen(HousePlan.ToWorld(x, y)));
+            _game.Run(0.05f);
+            Assert.Equal(HousePlan.ToWorld(x, y), sparkle.Owner.Place, static (a, b) => Vector2.Distance(a, b) < 0.05f);
+            Assert.True(sparkle.IsGoing);
+            _game.Run(1);
+        }
+
+        _game.Tap("Mama");
+        _game.Run(1);
+        _game.Tap(Camera.Main!.ToScreen(HousePlan.ToWorld(16, 14)));
+        _game.Run(0.05f);
+        Assert.False(sparkle.IsGoing);
+    }
+
+    [Fact]
     public void The_view_follows_whoever_was_put_to_use_until_it_is_pushed()
     {
         SceneObject view = Camera.Main!.Owner, mama = _game.Find("Mama");

@@ -11,7 +11,7 @@ public static class HouseEffects
         new("SFX_start_drag_product", Level.Normal, Lift),
         new("SFX_on_product_placed", Level.Normal, Place),
         new("SFX_Clear_Dirt", Level.Normal, Wipe),
-        new("sfx_hoover", Level.Machine, Hoover, .1, Loops: true),
+        new("sfx_hoover", Level.Machine, Hoover, .14, Loops: true),
         new("SFX_shower_water_Loop", Level.Machine, Shower, .5, Loops: true),
         new("SFX_WishWashingMachine", Level.Machine, WashingMachine, .1, Loops: true),
         new("SFX_coffe_maschine", Level.Machine, CoffeeMachine, .45),
