@@ -81,7 +81,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _stage = stage;
         stage.Screen = this;
         stage.Photographer = this;
-        stage.PrepareScene = scene => _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen));
+        stage.PrepareScene = scene => _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen), ScenePictures.FarOff(scene));
         stage.Device.OpenLink = static address =>
         {
             // Only pages: whatever else an address may name stays closed.
@@ -226,7 +226,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private void BeginAhead()
     {
         while (_ahead.TryDequeue(out ITemplate<object>? next))
-            _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen));
+            _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen), next is ITemplate<SceneObject> scene ? ScenePictures.FarOff(scene) : null);
     }
 
     private void UseIcon(Raster drawn)

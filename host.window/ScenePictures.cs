@@ -9,6 +9,9 @@ namespace Leaflock.Host.Window;
 internal static class ScenePictures
 {
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    /// <summary>World units that a view may move before its first picture.</summary>
+    private const float Margin = 1;
+
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = new();
 
     public static List<(Picture Picture, float Scale)> Of(ITemplate<object> template, Vector2 screen)
@@ -18,6 +21,25 @@ internal static class ScenePictures
         List<(Picture, float)> found = [];
         Visit(top, world, 1, screen, found);
         return found;
+    }
+
+    /// <summary>The drawings of a scene that only stand beyond its first view. Nobody need wait for them.</summary>
+    public static HashSet<Picture> FarOff(ITemplate<SceneObject> scene)
+    {
+        HashSet<Picture> near = [], far = [];
+        if (FirstCamera(scene.Model) is { } camera)
+            Sort(scene.Model, camera.View.Grow(Margin), near, far);
+        far.ExceptWith(near);
+        return far;
+    }
+
+    private static void Sort(SceneObject thing, Rect view, HashSet<Picture> near, HashSet<Picture> far)
+    {
+        foreach (Component component in thing.Components)
+            if (component is Sprite { Picture: { } picture } sprite)
+                (sprite.Bounds.Overlaps(view) ? near : far).Add(picture);
+        foreach (SceneObject child in thing.Children)
+            Sort(child, view, near, far);
     }
 
     private static void Visit(SceneObject thing, float scale, float size, Vector2 screen, List<(Picture, float)> found)

@@ -72,9 +72,18 @@ internal sealed unsafe class Atlas : IAtlas
     }
 
     /// <summary>Draws pictures before anybody looks at them.</summary>
+    /// <param name="later">Those of them that come last, and aren't waited for.</param>
     /// <returns>Tells how far it is, 0 to 1.</returns>
-    public Func<float> Prepare(IEnumerable<(Picture Picture, float Scale)> pictures)
+    public Func<float> Prepare(IEnumerable<(Picture Picture, float Scale)> pictures, IReadOnlySet<Picture>? later = null)
     {
+        if (later is { Count: > 0 })
+        {
+            ILookup<bool, (Picture, float)> sorted = pictures.ToLookup(asked => later.Contains(asked.Picture));
+            Func<float> progress = Prepare(sorted[false]);
+            Prepare(sorted[true]);
+            return progress;
+        }
+
         List<AtlasEntry> asked = [];
         foreach ((Picture picture, float scale) in pictures)
         {

@@ -14,4 +14,21 @@ public sealed class DrawingAheadTests
 
         Assert.Equal(["dot"], ScenePictures.Of(lamp, new Vector2(400, 400)).Select(static found => found.Picture.Path));
     }
+
+    [Fact]
+    public void What_stands_beyond_the_first_view_comes_last()
+    {
+        Template<SceneObject> street = new("Street", () => new SceneObject("Street")
+        {
+            Children =
+            {
+                new("Camera") { Components = { new Camera { Size = 5 } } },
+                new("Here") { Components = { new Sprite("dot") } },
+                new("Also here", 100, 0) { Components = { new Sprite("dot") } },
+                new("There", 100, 0) { Components = { new Sprite("far-dot") } },
+            },
+        });
+
+        Assert.Equal(["far-dot"], ScenePictures.FarOff(street).Select(static picture => picture.Path));
+    }
 }

@@ -1,7 +1,8 @@
 namespace Leaflock.Game;
 
 /// <summary>Somebody wants to use a piece of furniture. Done when the player has put just this person to it.</summary>
-public abstract class ItemActivityMissionBase : CloudMission
+/// <param name="wanted">The kind of activity, whichever piece of furniture offers it.</param>
+public abstract class ItemActivityMissionBase(Type? wanted = null) : CloudMission
 {
     private const int FindTask = 2;
 
@@ -67,10 +68,11 @@ public abstract class ItemActivityMissionBase : CloudMission
         ReleasePerson(isFulfilled: true);
     }
 
-    protected abstract void StartLocPersonMissionLogic();
+    protected virtual void StartLocPersonMissionLogic() { }
 
     /// <summary>Whether this is the activity that was wanted.</summary>
-    protected abstract bool CheckIsCorrectItemSelected(LocationPerson person, WishDragZone wishDragZone, WishBase wishBase);
+    protected virtual bool CheckIsCorrectItemSelected(LocationPerson person, WishDragZone wishDragZone, WishBase wishBase) =>
+        wanted?.IsInstanceOfType(wishDragZone.Wish) == true;
 
     private protected override bool CanBeFulfilled() => Find(static product => IsCarried(product) || HasOpenZone(product)) is not null;
 
