@@ -62,6 +62,7 @@ internal static class Starting
         window.Connect(stage);
         stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
         stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+        Prefs.SetInt(MainMenuSkip.CutSceneLaunchKey, 1); // somebody who has seen the story
         FrameLoop frames = new(stage, window);
         frames.Next();
         double first = Elapsed();

@@ -18,7 +18,8 @@ public static class GameContent
     public static IReadOnlyList<ITemplate<object>> After(string scene) => scene switch
     {
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
-        nameof(Scenes.MainMenu) => [HouseInside.Scene],
+        nameof(Scenes.MainMenu) => [MainMenuSkip.FirstTarget() == Scenes.CutScene ? CutScene.Scene : HouseInside.Scene],
+        nameof(Scenes.CutScene) => [HouseInside.Scene],
         nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene],
         nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene],
         nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
@@ -34,5 +35,6 @@ public static class GameContent
         Resources.Add(PeopleArea.All);
         Resources.Add(MissionsArea.All);
         Resources.Add(ShopArea.All);
+        Resources.Add(DressingArea.All);
     }
 }

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Host;
 
 namespace Leaflock.Tests;
 
@@ -10,7 +11,11 @@ internal static class WithContent
 {
     [ModuleInitializer]
     internal static void Begin() => GameRun.Content = new GameContentHook(
-        GameContent.Register,
+        static () =>
+        {
+            GameContent.Register();
+            Resources.Add(BareStage.Template);
+        },
         static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene, AfterStory.Begin,
         typeof(StartUp).Assembly, typeof(GameContent).Assembly, typeof(WithContent).Assembly);
 }

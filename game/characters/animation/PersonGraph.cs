@@ -56,7 +56,12 @@ public sealed class PersonGraph(
     /// <summary>Seconds that one round of the shown motion takes.</summary>
     public float Length => _rig?.Duration(Shown) ?? 0;
 
-    private bool IsMoving => ShownTrack == Body && Shown is Idle or Waiting or Walk;
+    /// <summary>What it does when nothing is asked of it, and how it gets along: with a child on the arm both are others.</summary>
+    public string Rest { get; set; } = Idle;
+
+    public string Gait { get; set; } = Walk;
+
+    private bool IsMoving => ShownTrack == Body && (Shown is Waiting || Shown == Rest || Shown == Gait);
 
     private int ShownTrack => _rig is { } rig && rig.Playing(Arms) is not null && !rig.Ended(Arms) ? Arms : Body;
 
@@ -73,7 +78,7 @@ public sealed class PersonGraph(
         _rig.OnEvent += Tell;
         _lastPlace = _lastHome = figure.Owner.Place;
         if (_rig.Playing(Body) is null)
-            _rig.Play(Body, Idle, loop: true, fade: 0);
+            _rig.Play(Body, Rest, loop: true, fade: 0);
     }
 
     /// <summary>So that a family that appears together doesn't breathe like one.</summary>
@@ -179,11 +184,11 @@ public sealed class PersonGraph(
             _looksAway = false;
 
             // Nobody glides along on the legs of a dance. What begins right now is done on arrival, after half a step.
-            if (motion == Walk && _rig.Time(Arms) > 0 && _rig.Playing(Arms) is { } action && _rig.Data.Moves(action, "footF"))
+            if (motion == Gait && _rig.Time(Arms) > 0 && _rig.Playing(Arms) is { } action && _rig.Data.Moves(action, "footF"))
                 _rig.Clear(Arms);
         }
 
-        if (motion == Walk)
+        if (motion == Gait)
             _rig.SetSpeed(Body, walkRate * Rate(animator));
         else if (motion == Idle)
             _rig.SetSpeed(Body, 0.9f + 0.2f * animator.GetFloat("RandomOffset"));
@@ -200,7 +205,7 @@ public sealed class PersonGraph(
         float input = animator.GetFloat("MovementInput");
         bool walks = input > (input <= _lastInput ? 0.6f : 0.1f);
         _lastInput = input;
-        return walks ? Walk : Idle;
+        return walks ? Gait : Rest;
     }
 
     private static float Rate(Animator animator) => animator.GetFloat("MovementSpeedMultiplyer") is > 0 and var rate ? rate : 1;
@@ -263,7 +268,7 @@ public sealed class PersonGraph(
     {
         Vector2 place = figure.Owner.Place, way = place - _lastPlace;
         _lastPlace = place;
-        if (_rig!.Playing(Body) != Walk)
+        if (_rig!.Playing(Body) != Gait)
             _rig.View = _looksAway || _rig.Playing(Body) == Mirror ? RigView.Back : RigView.Side;
         else if (way.LengthSquared() > 1e-8f)
             _rig.View = way.Y > (_rig.View == RigView.Back ? 0.15f : 0.3f) * way.Length() ? RigView.Back : RigView.Side;

@@ -71,7 +71,8 @@ public abstract class CharacterMovement : Component
 
     public abstract Tween? MoveTo(SceneObject target, float duration, Action? onComplete = null);
 
-    public abstract Tween? MoveByPath(Vector2[] path, float duration, Action? onComplete = null, float speed = 1);
+    /// <param name="passed">Told the index of each point on the way.</param>
+    public abstract Tween? MoveByPath(Vector2[] path, float duration, Action? onComplete = null, float speed = 1, Action<int>? passed = null);
 
     public abstract Tween? MoveByPathBySpeed(Vector2[] path, float speed = 1, Action? onComplete = null);
 

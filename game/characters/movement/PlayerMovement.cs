@@ -40,12 +40,12 @@ public sealed partial class PlayerMovement : CharacterMovement
     public override Tween? MoveToBySpeed(SceneObject target, float speed = 1, Action? onComplete = null) =>
         MoveToBySpeed(target.Place, speed, onComplete);
 
-    public override Tween? MoveByPath(Vector2[] path, float duration, Action? onComplete = null, float speed = 1)
+    public override Tween? MoveByPath(Vector2[] path, float duration, Action? onComplete = null, float speed = 1, Action<int>? passed = null)
     {
         _prevPlayerPos = Owner.Place;
         Animations.SetMovementSpeedMultiplyer(AnimMultiplyer * speed);
         MovementTweener.KillIfValid();
-        return MovementTweener = Owner.MoveAlong(path, duration).Eased(Ease.Linear)
+        return MovementTweener = Owner.MoveAlong(path, duration, passed: passed).Eased(Ease.Linear)
             .OnUpdate(() =>
             {
                 Animations.SetVelocity(1);

@@ -45,7 +45,7 @@ public sealed class CoinTests : IDisposable
     public void Where_no_coin_can_lie_about_it_is_paid_at_once()
     {
         CoinsController elsewhere = new();
-        _game.Open("CutScene");
+        _game.Open("BareStage");
         _game.Stage.Scene.Children.Add(new SceneObject("Coins") { Components = { elsewhere } });
         _game.Run(0.1f);
         elsewhere.SpawnCoins(default, 3, immediatelyPickUp: false);

@@ -12,7 +12,7 @@ public sealed class SubscriberTests : IDisposable
     [Fact]
     public void Nobody_stops_listening_twice()
     {
-        _run.Open("CutScene");
+        _run.Open("BareStage");
         Listener listener = new();
         _run.Stage.Scene.Children.Add(new SceneObject("Listener") { Components = { listener } });
 

@@ -74,7 +74,7 @@ public sealed class MissionStepsTests
     private static GameRun Begin(PreferenceStore store)
     {
         GameRun game = new(preferences: store);
-        game.Open("CutScene");
+        game.Open("BareStage");
         game.Player.Open(MissionGallery.Template);
         game.Run(1.5f);
         return game;

@@ -8,7 +8,7 @@ public sealed class MissionTests : IDisposable
     private readonly GameRun _game = new(fromBeginning: true);
     private readonly MissionSO _clean = Job.Describe(21), _repair = Job.Describe(23);
 
-    public MissionTests() => _game.Open("CutScene");
+    public MissionTests() => _game.Open("BareStage");
 
     public void Dispose() => _game.Dispose();
 
@@ -35,7 +35,7 @@ public sealed class MissionTests : IDisposable
     {
         string file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
         using GameRun game = new(preferences: new PreferenceStore(file));
-        game.Open("CutScene");
+        game.Open("BareStage");
         _clean.Instantiate(null).EndMission();
         for (int i = 0; i < 50 && !(File.Exists(file) && File.ReadAllText(file).Contains("passedCount")); i++)
         {

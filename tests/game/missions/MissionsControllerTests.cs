@@ -9,7 +9,7 @@ public sealed class MissionsControllerTests : IDisposable
     private readonly MissionsController _registry = new();
     private readonly DefaultMissionsPreloader _preloader = new();
 
-    public MissionsControllerTests() => _game.Open("CutScene");
+    public MissionsControllerTests() => _game.Open("BareStage");
 
     public void Dispose() => _game.Dispose();
 

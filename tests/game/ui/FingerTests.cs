@@ -12,7 +12,7 @@ public sealed class FingerTests : IDisposable
 
     public FingerTests()
     {
-        _game.Open("CutScene");
+        _game.Open("BareStage");
         _game.Stage.Scene.Children.Add(new SceneObject("Canvas") { Components = { new Canvas() }, Children = { _button } });
     }
 

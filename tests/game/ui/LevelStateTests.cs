@@ -11,7 +11,7 @@ public sealed class LevelStateTests : IDisposable
 
     public LevelStateTests()
     {
-        _game.Open("CutScene");
+        _game.Open("BareStage");
         _runner._allStates = [_a, _b, _c];
         _game.Stage.Scene.Children.Add(new SceneObject("States") { Components = { _a, _b, _c, _other, _runner } });
     }

@@ -10,7 +10,7 @@ public sealed class ListTests : IDisposable
     private readonly GameRun _game = new();
     private InfiniteScrollContent _content = null!;
 
-    public ListTests() => _game.Open("CutScene");
+    public ListTests() => _game.Open("BareStage");
 
     private string Order => string.Concat(_content.Owner.Children.Select(static item => item.Name));
 

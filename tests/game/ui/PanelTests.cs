@@ -12,7 +12,7 @@ public sealed class PanelTests : IDisposable
 
     public PanelTests()
     {
-        _game.Open("CutScene");
+        _game.Open("BareStage");
         _game.Stage.Scene.Children.Add(_canvas);
     }
 

@@ -12,7 +12,7 @@ public sealed class WidgetTests : IDisposable
 
     public WidgetTests()
     {
-        _game.Open("CutScene");
+        _game.Open("BareStage");
         _game.Stage.Scene.Children.Add(_canvas);
     }
 

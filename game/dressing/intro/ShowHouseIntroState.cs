@@ -1,0 +1,60 @@
+using System.Collections;
+using Leaflock.Game.Base;
+
+namespace Leaflock.Game;
+
+/// <summary>The view wanders through the empty new house, and the family's car drives up.</summary>
+public sealed class ShowHouseIntroState : LevelStateBase
+{
+    private const float UnFadeDuration = 1;
+    private const float Drive = 1.5f;
+
+    internal List<CutSceneCameraData> _cameraData = [];
+    internal CameraController _cameraController = null!;
+    internal SceneObject _carTransform = null!;
+    internal SceneObject _carEndPosition = null!;
+    private Queue<CutSceneCameraData> _cameraDataQueue = new();
+    private Routine? _stateAwaiter;
+
+    protected override void OnInitialized() => _cameraDataQueue = new Queue<CutSceneCameraData>(_cameraData);
+
+    // The cover outlives the scene: whoever leaves while it is closed would never see the game again.
+    protected override void OnDisabled() => FakeFade.Instance.DoUnfadeOnly(0);
+
+    public override bool CanBeStared(out string reason)
+    {
+        reason = "show house";
+        return true;
+    }
+
+    public override void EndStateLogic()
+    {
+        _cameraController.KillAllTweens();
+        Stop(_stateAwaiter);
+    }
+
+    protected override void StateStartedLogic()
+    {
+        _cameraController.KillAllTweens();
+        _stateAwaiter = Run(IeTour());
+    }
+
+    private IEnumerator IeTour()
+    {
+        yield return Wait.Seconds(1);
+        yield return NextShot();
+        FakeFade.Instance.DoUnfadeOnly(UnFadeDuration);
+        yield return Wait.Seconds(1);
+        yield return NextShot();
+        yield return NextShot();
+
+        // It comes when the view is wide enough to see the street.
+        Tween wholeHouse = NextShot();
+        _carTransform.MoveTo(_carEndPosition.Place, Drive).Delay(Math.Max(0, wholeHouse.Duration - Drive));
+        yield return wholeHouse;
+        yield return Wait.Seconds(0.5);
+        SetCompleteState();
+    }
+
+    private Tween NextShot() => _cameraController.SetCameraToCamParam(_cameraDataQueue.Dequeue());
+}
