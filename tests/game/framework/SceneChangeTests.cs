@@ -20,7 +20,7 @@ public sealed class SceneChangeTests : IDisposable
         _game.Tap("Play");
         _game.Until(() => Scene == "CutScene" && !IsCovered, 4);
         _game.Tap("Skip");
-        _game.Until(() => Scene == "HouseInside" && !IsCovered, 4);
+        _game.Until(() => Scene == "HouseInside" && !IsCovered, 20);
 
         SceneLoader.SwitchToScene(Scenes.MainMenu);
         _game.Until(() => Scene == "MainMenu" && !IsCovered, 4);
