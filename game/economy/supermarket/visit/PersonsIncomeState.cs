@@ -138,9 +138,6 @@ public sealed class PersonsIncomeState : LevelStateBase
     private void ShowNextView()
     {
         if (_cameraDataQueue.TryDequeue(out CutSceneCameraData? view))
-            SetCameraToCamParam(view);
+            _cameraController.SetCameraToCamParam(view);
     }
-
-    private void SetCameraToCamParam(CutSceneCameraData view) =>
-        _cameraController.MoveTo(view.CamParam.Owner, view.Duration, null, view.Ease).Size(view.CamParam.OrtoSize, view.Duration, null, view.Ease);
 }
