@@ -13,6 +13,14 @@ public sealed partial class CameraController
         Vertical,
     }
 
+    private Tween? _focusTweener;
+    private float _focusSize;
+    private float _sizeBeforeFocus;
+
+    /// <summary>Until somebody else, or the player, chooses a size.</summary>
+    private bool IsFocused =>
+        _focusTweener is not null && _focusTweener == _sizeTweener && (_focusTweener.IsActiveTween() || Math.Abs(Cam.Size - _focusSize) < 0.01f);
+
     /// <summary>Only the size changes, not the place.</summary>
     public void FitToSprite(Sprite sprite, FitType fitType, float duration, Action? onComplete = null) =>
         Size(FitSize(sprite, fitType), duration, onComplete, Ease.Linear);
@@ -33,7 +41,20 @@ public sealed partial class CameraController
         float size = framing.Size + scaleOffset;
         if (_cameraZoom.IsAlive())
             size = Math.Clamp(size, _cameraZoom.CamZoomMin, _cameraZoom.CamZoomMax);
+        if (!IsFocused)
+            _sizeBeforeFocus = Cam.Size;
         Size(size, duration, null, Ease.Linear);
+        (_focusSize, _focusTweener) = (size, _sizeTweener);
+    }
+
+    /// <summary>Two were shown long enough: as much of the house is seen as before. The place stays.</summary>
+    public void EndFocus(float duration)
+    {
+        if (!IsFocused)
+            return;
+
+        _focusTweener.KillIfValid();
+        Size(_sizeBeforeFocus, duration);
     }
 
     private float FitSize(Sprite sprite, FitType fitType)

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>A tap on a cloud shows who thinks, and of what: the view takes in both, and the thing swells.</summary>
+/// <summary>
+/// A tap on a cloud shows who thinks, and of what: the view takes in both, and the thing swells. It stays so near while
+/// there is a cloud, so that the player can bring them together.
+/// </summary>
 public sealed class CloudWishTwoPointFocus : Component
 {
     private const int FindTask = 2;
@@ -15,6 +18,9 @@ public sealed class CloudWishTwoPointFocus : Component
     private static readonly Vector2 _offset = new(0, 2);
     private const float _scaleOffset = 2;
 
+    /// <summary>The one that was tapped last has the view.</summary>
+    private static CloudWishTwoPointFocus? _latest;
+
     internal CloudWish _cloudWish = null!;
     private Sequence? _sequence;
     private SceneObject? _target1;
@@ -25,9 +31,17 @@ public sealed class CloudWishTwoPointFocus : Component
 
     protected override void OnConfigure() => _cloudWish ??= Owner.Get<CloudWish>()!;
 
-    protected override void OnEnabled() => _cloudWish.OnCloudClicked += HandleClicked;
+    protected override void OnEnabled()
+    {
+        _cloudWish.OnCloudClicked += HandleClicked;
+        _cloudWish.OnShown += HandleShown;
+    }
 
-    protected override void OnDisabled() => _cloudWish.OnCloudClicked -= HandleClicked;
+    protected override void OnDisabled()
+    {
+        _cloudWish.OnCloudClicked -= HandleClicked;
+        _cloudWish.OnShown -= HandleShown;
+    }
 
     public void SetTargets(SceneObject target1, SceneObject target2)
     {
@@ -54,10 +68,20 @@ public sealed class CloudWishTwoPointFocus : Component
             return;
 
         EndSwelling();
+        _latest = this;
         CameraFocus();
         _sequence = new Sequence(_target2)
             .Wait(ViewTime)
             .Then(_target2.ScaleTo(new Vector3(_defTarg2Scale * Swelling, 1), SwellTime).Loops(Swellings, LoopKind.BackAndForth));
+    }
+
+    private void HandleShown(bool isShown)
+    {
+        if (isShown || _latest != this)
+            return;
+
+        _latest = null;
+        Base.CameraController.Instance.Alive()?.EndFocus(ViewTime);
     }
 
     /// <summary>Whatever interrupts it, the thing gets its own size back.</summary>

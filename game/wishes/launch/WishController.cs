@@ -25,6 +25,7 @@ public sealed class WishController : BlockerMonoBase
     private readonly List<LocationPerson> _validPersons = [];
     private readonly FloorPath _path = new();
     private WishBase? _debugWish;
+    private LocationPerson? _spared;
     private Routine? _loop;
 
     public static WishController? Instance { get; private set; }
@@ -68,8 +69,10 @@ public sealed class WishController : BlockerMonoBase
             return;
 
         IReadOnlyList<LocationPerson> persons = GetValidPersons();
+        _spared = FindSpared(persons);
         for (int i = 0; i < persons.Count; i++)
-            SendOff(persons[i], _timerDuration);
+            if (persons[i] != _spared)
+                SendOff(persons[i], _timerDuration);
     }
 
     /// <summary>Whoever has waited for the player in vain does something by itself, and doesn't wait again at once.</summary>
@@ -124,6 +127,22 @@ public sealed class WishController : BlockerMonoBase
     {
         int least = Dice.Range(1, 7), most = Dice.Range(20, 45);
         return distance >= least && distance <= most;
+    }
+
+    /// <summary>With everybody away the player would have nobody to help for minutes. So one may think of a wish first, but not for ever.</summary>
+    private LocationPerson? FindSpared(IReadOnlyList<LocationPerson> free)
+    {
+        if (MissionsController.Instance.Alive() is not { Blocked: false })
+            return null;
+
+        foreach (LocationPerson person in _persons)
+            if (person.IsAlive() && person.Character.CloudWish is { IsActive: true })
+                return null;
+
+        for (int i = 0; i < free.Count; i++)
+            if (free[i] != _spared)
+                return free[i];
+        return null;
     }
 
     private void SendOff(LocationPerson person, float seconds)

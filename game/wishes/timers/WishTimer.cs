@@ -8,7 +8,7 @@ public sealed class WishTimer(Component host, float defaultValue, float maxValue
     private const float StandardDuration = WishBase.TimerTimeWithPerson;
 
     /// <summary>An end by hand still takes a moment, so that everybody who waits sees it come.</summary>
-    private const float ShortestOverride = 0.1f;
+    internal const float ShortestOverride = 0.1f;
 
     private readonly float _defaultValue = defaultValue;
     private bool _inPause;

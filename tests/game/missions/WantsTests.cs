@@ -176,6 +176,35 @@ public sealed class WantsTests : IDisposable
         Assert.Contains(_game.Person("Papa"), WishController.Instance!.GetValidPersons());
     }
 
+    [Fact]
+    public void A_tapped_cloud_brings_the_view_near_until_the_wish_is_fulfilled()
+    {
+        LetMamaWantSofa();
+        _game.Run(1);
+        float size = Camera.Main!.Size;
+        _game.Tap(_game.Player.PlaceOf(_mama.Character.CloudWish!.WishItem.Owner));
+        _game.Run(5);
+        Assert.True(Camera.Main.Size < size - 1);
+
+        _game.Bring("Mama", "SofaLagoon");
+        _game.Run(2);
+        Assert.Equal(size, Camera.Main.Size, 0.01f);
+    }
+
+    [Fact]
+    public void When_nobody_wants_anything_one_person_stays_at_hand_for_a_while()
+    {
+        _game.Open("HouseInside");
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.RestTimer = 0;
+
+        int Free() => WishController.Instance!.GetValidPersons().Count;
+        WishController.Instance!.TryGenerateDecision();
+        Assert.Equal(1, Free());
+        WishController.Instance.TryGenerateDecision();
+        Assert.Equal(0, Free());
+    }
+
     private void LetMamaWantSofa()
     {
         _game.Open("HouseInside");

@@ -81,6 +81,26 @@ public sealed class BusyTimerTests : IDisposable
         Assert.False(UIWishTimerPanelSecond.Instance!.IsShown);
     }
 
+    /// <summary>The time stands still until she has got there.</summary>
+    [Fact]
+    public void Who_pays_for_somebody_on_the_way_pays_once()
+    {
+        CoinsDataStore.AddCoins(50);
+        WishBase rug = Hand.CircleOf(_game, "RugSun").Wish!;
+        rug.StartWish(_game.Person("Mama"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Run(0.3f);
+        ButtonCompleteForCoins button = _game.Find<ButtonCompleteForCoins>("Finish for coins");
+        for (int i = 0; i < 3; i++)
+        {
+            button.SetWish(rug);
+            button.ButtonPressed();
+            _game.Run(0.1f);
+        }
+
+        Assert.False(rug.IsTimerFinished);
+        Assert.Equal(40, CoinsDataStore.LoadCoins());
+    }
+
     [Fact]
     public void A_family_with_clouds_and_rings_leaves_no_garbage()
     {

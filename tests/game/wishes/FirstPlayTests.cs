@@ -69,7 +69,10 @@ public sealed class FirstPlayTests
         RunFast(game, 300);
 
         Assert.All(begun, static person => Assert.InRange(person.Value, 3, 12));
-        Assert.All(begun.Keys, static person => Assert.True(!person.Busy || person.CurrentWish is { IsInUseNow: true }, person.Owner.Name));
+
+        // Who has just ended something gathers itself for a moment.
+        foreach (LocationPerson person in begun.Keys)
+            game.Until(() => !person.Busy || person.CurrentWish is { IsInUseNow: true }, longest: 1);
         Assert.InRange(Count(game.Stage.Scene), 0, objects + 12); // a few coins may lie about
         Assert.InRange(game.Stage.Routines.Count, 0, routines + 20);
         Assert.True(CoinsDataStore.LoadCoins() > 10);

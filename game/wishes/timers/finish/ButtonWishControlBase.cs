@@ -9,8 +9,10 @@ public abstract class ButtonWishControlBase : UIButtonBase
 
     public WishBase? Wish => _wish;
 
-    /// <summary>Whether there is still something to finish: otherwise nothing is paid.</summary>
-    internal static bool CanFinish(WishBase? wish) => wish.IsAlive() && wish is { IsInUseNow: true, IsTimerFinished: false };
+    /// <summary>Whether there is still something to finish: otherwise nothing is paid. Time that
+    /// was paid for may stand still until the person has got there.</summary>
+    internal static bool CanFinish(WishBase? wish) =>
+        wish.IsAlive() && wish.IsInUseNow && wish.GetLeftTime > WishTimer.ShortestOverride;
 
     /// <summary>The activity comes to its ordinary end, coins and all.</summary>
     internal static void Finish(WishBase? wish)
