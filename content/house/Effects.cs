@@ -215,7 +215,7 @@ public static class Effects
         },
     };
 
-    private static Particles Confetti(int count) => new()
+    internal static Particles Confetti(int count) => new()
     {
         SortingLayer = InFront, Order = 1, Pictures = Drawings("confetti-1", "confetti-2", "confetti-3", "confetti-4", "confetti-5"), Burst = count,
         Life = (0.8f, 1.5f), Speed = (2, 4.4f), Size = (0.12f, 0.22f), Direction = (90, 110), Spin = (-360, 360), Force = new Vector2(0, -5),
@@ -236,16 +236,16 @@ public static class Effects
         return fountain;
     }
 
-    private static Particles Sparkles(int count, Vector2 from) => new()
+    internal static Particles Sparkles(int count, Vector2 from) => new()
     {
         SortingLayer = InFront, Order = 1, Pictures = Drawings("sparkle"), Burst = count, Life = (0.4f, 1.1f), Speed = (0.1f, 0.6f), Size = (0.3f, 0.6f),
         From = from, Turn = (0, 45), SizeOverLife = Pop(), ColorOverLife = FadeOut(Color.White),
     };
 
-    private static Gradient FadeOut(Color color) => new((0, color), (0.65f, color), (1, color.Fade(0)));
+    internal static Gradient FadeOut(Color color) => new((0, color), (0.65f, color), (1, color.Fade(0)));
 
     /// <summary>Quickly there, and slowly smaller.</summary>
-    private static Curve Pop() => new(new CurveKey(0, 0.2f), new CurveKey(0.2f, 1), new CurveKey(1, 0.5f));
+    internal static Curve Pop() => new(new CurveKey(0, 0.2f), new CurveKey(0.2f, 1), new CurveKey(1, 0.5f));
 
     private static Curve Swell() => new(new CurveKey(0, 0.4f), new CurveKey(0.35f, 0.9f), new CurveKey(1, 1.1f));
 

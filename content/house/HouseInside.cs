@@ -21,11 +21,13 @@ public static class HouseInside
             Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
         };
         foreach (PlanPiece piece in HousePlan.Shell)
-            scene.Children.Add(Piece(piece));
+            scene.Children.Add(Part(piece));
         scene.Children.Add(HouseGrids.Build());
         scene.Children.Add(HouseFloor.Rooms());
         scene.Children.Add(RoomSets.Rooms(RoomType.Kitchen, RoomType.QXRoom, RoomType.Hallway, RoomType.DraffRoom, RoomType.Hall,
             RoomType.Bathroom, RoomType.BedroomParents, RoomType.YelvaBedroom));
+        PaintedWalls.Join(scene);
+        DirtySpots.Join(scene);
         scene.Children.Add(HouseFamily.Build(HouseFamily.AtHome));
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
@@ -33,10 +35,13 @@ public static class HouseInside
         scene.Children.Add(AdCoins.Build());
         SceneObject shops = ShopChoice.Build();
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, shops), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")),
-            [shops, .. ToDoPanel.Build(HouseJobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
+            [shops, .. ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
-        RoomSteps.Lead(scene, new FirstObjectsInstallFromRoomSetForceState { _roomSetSO = RoomSets.Of(RoomType.Hall) }, new GameLoopBehaviour());
+        RoomSteps.Lead(scene,
+            new LevelStateCompleteMissionAuto { _missionSO = FirstBoxes.Mission }, new FirstObjectsInstallFromRoomSetForceState { _roomSetSO = RoomSets.Of(RoomType.Hall) },
+            new GameLoopBehaviour());
+        scene.GetBelow<DefaultMissionsPreloader>()!._missionSOs.AddRange(Jobs.InHouse);
         return scene;
     });
 
@@ -48,6 +53,10 @@ public static class HouseInside
         SorterPositionOffset = new Vector3(piece.BaseLeft - piece.Pivot, 0),
         SorterPositionOffset2 = new Vector3(piece.BaseRight - piece.Pivot, 0),
     };
+
+    /// <summary>Some parts of the house can change.</summary>
+    private static SceneObject Part(PlanPiece piece) =>
+        PaintedWalls.Has(piece) ? PaintedWalls.Build(piece) : piece.Art == "front-door" ? FrontDoor.Build(piece) : Piece(piece);
 
     internal static SceneObject Furniture(Thing thing, PlanPiece piece, params Action<ThingMaker>[] more)
     {

@@ -27,7 +27,7 @@ public static class OutDoors
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: false), PlacesPanel.Build(ShopChoice.Button(null, RoomType.Outdoors), (Scenes.HouseInside, "house")),
-            ToDoPanel.Build(HouseJobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));
+            ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));
         FirstFurniture.Put(scene, FurniturePlan.Garden);
         RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
         return scene;

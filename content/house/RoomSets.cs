@@ -61,5 +61,6 @@ internal static class RoomSets
         _productSOs = [.. things.Select(static thing => Products.Of(thing).Value)],
         _color = Color.Mix(Color.White, Color.Hex(color), Strength),
         _missionSOs = [.. FirstChoices.All.Where(_ => room == RoomType.Hall).Select(static mission => mission.Value)],
+        _tilemaps = PaintedWalls.FirstLook(room),
     });
 }

@@ -10,6 +10,7 @@ public static class MissionCard
 {
     private static readonly Color _pale = new(1, 1, 1, 0.55f);
 
+    /// <param name="coins">None are shown for what isn't paid.</param>
     public static Template<UIMissionsPanelItem> For(string thing, int coins) => new($"UI/Mission {thing} {coins}", () => Build(thing, coins));
 
     /// <summary>A tile with the thing, the coins it brings, and the button that does it at once.</summary>
@@ -38,7 +39,11 @@ public static class MissionCard
             Children =
             {
                 Stretched("Tile", "tile"), next, done, pale, picture,
-                Coin(CoinsImageState.Grey, _pale), Coin(CoinsImageState.Active, Color.White), number,
+                new("Reward")
+                {
+                    Active = coins > 0, Components = { Area.Filling(0) },
+                    Children = { Coin(CoinsImageState.Grey, _pale), Coin(CoinsImageState.Active, Color.White), number },
+                },
                 Ui.Button("Finish now", "button-fast", At(278, 88, 84, 89), booster),
                 new("Tick") { LocalScale = new Vector3(100), Components = { At(112, 116, 0, 0), tick } },
             },

@@ -8,7 +8,9 @@ internal static class MissionsArea
     public static Resource[] All =>
     [
         MissionCard.Way, MissionCard.StartButton, UseThing.Mission,
+        .. FirstBoxes.All,
         .. FirstChoices.All,
         MoonBed.Mission,
+        .. Jobs.Resources,
     ];
 }

@@ -31,6 +31,19 @@ internal static class AfterStory
         JsonData.Save("DailyReward_SavedData", new DailyRewardDataContainer { DailyRewardSavedData = new DailyRewardSavedData { FirstLaunch = false, SavedTime = now } });
     }
 
+    /// <summary>Nor does any job wait in the house: nothing is covered or broken.</summary>
+    public static void BeginTidy()
+    {
+        bool isNew = MissionCollection.GetParams().savableParams.Count == 0;
+        Begin();
+        if (isNew)
+            foreach (Asset<MissionSO> job in Jobs.All)
+                MissionCollection.Add(new MissionSE(job.Value.IndexIdSO) { passedCount = 1 });
+    }
+
+    /// <summary>Before the house is opened: they all wait to be done.</summary>
+    public static void LeaveJobs() => MissionCollection.GetParams().savableParams.RemoveAll(static done => Jobs.All.Any(job => job.Value.IndexIdSO == done.indexIdSO));
+
     /// <summary>The same for a scene that goes by another name, where these records don't count.</summary>
     public static void Furnish(SceneObject house)
     {

@@ -1,16 +1,26 @@
+using System.Numerics;
+
 namespace Leaflock.Game;
 
 /// <summary>Hides a piece of furniture: a dust sheet, or the damage that has to be repaired. Until it is gone nobody can use or move the piece.</summary>
 public class Cover : Dirt
 {
     private const string Reason = "CoverCreator";
+    private const float SlideTime = 0.8f;
+
+    /// <summary>Off where only some damage lies over the piece.</summary>
+    internal bool _hidesProduct = true;
+
+    /// <summary>How far a sheet slides off.</summary>
+    internal Vector2 _slide;
 
     public ProductGO? ProductGO { get; set; }
 
     public void InitCover(ProductGO productGO)
     {
         ProductGO = productGO;
-        Show(productGO, false);
+        if (_hidesProduct)
+            Show(productGO, false);
         foreach (BlockerMonoBase part in PartsOf(productGO))
             part.AddBlocker(Owner, Reason);
     }
@@ -18,6 +28,7 @@ public class Cover : Dirt
     /// <summary>The furniture stays open when the cover comes back: it may be in use by then.</summary>
     public override void RemoveDirt()
     {
+        Slide(Done ? default : _slide);
         base.RemoveDirt();
         if (!ProductGO.IsAlive())
             return;
@@ -25,6 +36,18 @@ public class Cover : Dirt
         Show(ProductGO, true);
         foreach (BlockerMonoBase part in PartsOf(ProductGO))
             part.RemoveBlocker(Owner, Reason);
+    }
+
+    public override void ResetDirt()
+    {
+        Slide(-_slide);
+        base.ResetDirt();
+    }
+
+    private void Slide(Vector2 by)
+    {
+        if (by != default)
+            _dirt.Owner.MoveLocalTo(_dirt.Owner.LocalPlace + by, SlideTime);
     }
 
     private static void Show(ProductGO product, bool isShown)

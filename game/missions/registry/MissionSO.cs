@@ -53,7 +53,7 @@ public sealed partial class MissionSO : IUsableItem
 
     public bool IsPassedOnce() => GetPassedCount() > 0;
 
-    public int GetPassedCount() => MissionCollection.TryGetOrCreateParam(_indexIdSO).passedCount;
+    public int GetPassedCount() => MissionCollection.TryGetParam(this, out MissionSE? record) ? record.passedCount : 0;
 
     private void SetPassed(MissionBase? mission)
     {
