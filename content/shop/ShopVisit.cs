@@ -12,8 +12,9 @@ internal static class ShopVisit
     public static void Build(SceneObject scene)
     {
         UIProductCartPanel cart = Screen(scene);
+        UIPanelProducts list = scene.GetBelow<UIPanelProducts>()!;
         ShelvesController shelves = new();
-        ProductTakeController taking = new() { _character = scene.GetBelow<CharacterProductController>()! };
+        ProductTakeController taking = new() { _character = scene.GetBelow<CharacterProductController>()!, _uIPanelProducts = list };
         ShoppingPersonCameraFollow follow = new();
         ShopProductSearchHelper helper = new() { _productTakeController = taking };
         PriceUpABTest prices = new();
@@ -35,7 +36,7 @@ internal static class ShopVisit
 
         PersonsIncomeState arrival = new() { _cameraController = factory._cameraController, _cameraFollow = follow, _rolling = new SoundChoice("SFX_cart_roll_loop") };
         ShopEntrance.Lead(scene, arrival);
-        ShopTutorState tutor = new() { _shelvesController = shelves };
+        ShopTutorState tutor = new() { _shelvesController = shelves, _shoppingMissionSOs = [MoonBed.Mission] };
         ShoppingState shopping = new() { _shelvesController = shelves, _shopProductSearchHelper = helper, _shoppingPersonCameraFollow = follow };
         ButtonOkState ok = new() { _panelCart = cart };
         Sprite fade = new() { Tint = Color.White.Fade(0) };
@@ -60,14 +61,19 @@ internal static class ShopVisit
         SceneObject cart = Cart.Build(), rope = RopeButton.Template.BuildTree();
         Area hanging = rope.Get<Area>()!;
         (hanging.AnchorMin, hanging.AnchorMax, hanging.Spot) = (Vector2.One, Vector2.One, new Vector2(-400, 120));
-        scene.Children.Add(new SceneObject("Screen")
+        SceneObject screen = new("Screen")
         {
             Components = { new Canvas() },
             Children =
             {
-                cart, Coins.Counter(), Ui.Button("Home", "button-home", Area.At(0, 1, 66, -66, 96, 102), new UIShopSceneButtonBackHome()), rope,
+                cart, Coins.Counter(), ShoppingList.Build(), Ui.Button("Home", "button-home", Area.At(0, 1, 66, -66, 96, 102), new UIShopSceneButtonBackHome()), rope,
             },
-        });
+        };
+
+        // An offer that nobody pays would cheat a child.
+        if (AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded))
+            screen.Children.Add(FewCoins.Build());
+        scene.Children.Add(screen);
         return cart.Get<UIProductCartPanel>()!;
     }
 

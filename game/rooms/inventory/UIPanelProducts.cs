@@ -27,6 +27,7 @@ public sealed class UIPanelProducts : UIPanelBase
 
             icon.Init(product);
             icon.MarkMission();
+            icon.InitDisableCreate();
             icon.DisableUsableButLeaveVisual();
             _productUIGOs.Add(icon);
         }

@@ -7,7 +7,7 @@ public sealed class ProductTakeController : MonoSingleton<ProductTakeController>
 
     /// <summary>The shopper; it has joined the family.</summary>
     internal CharacterProductController _character = null!;
-    internal UIPanelProducts? _uIPanelProducts;
+    internal UIPanelProducts _uIPanelProducts = null!;
     private List<Shelf> _shelves = [];
     private readonly List<ProductSO> _wantedProducts = [];
 
@@ -30,7 +30,7 @@ public sealed class ProductTakeController : MonoSingleton<ProductTakeController>
             ReadList();
 
         _character.Init(_wantedProducts);
-        _uIPanelProducts?.Init(_wantedProducts);
+        _uIPanelProducts.Init(_wantedProducts);
         foreach (ProductSO product in _wantedProducts)
             WantedShelves.AddRange(shelves.Where(shelf => shelf.ProductSO == product));
     }
@@ -76,7 +76,7 @@ public sealed class ProductTakeController : MonoSingleton<ProductTakeController>
         _character.Collect(product);
         if (_character.IsCollectAll())
             OnCollectAll?.Invoke();
-        _uIPanelProducts?.OnProductPurchased(product);
+        _uIPanelProducts.OnProductPurchased(product);
     }
 
     private void Release()

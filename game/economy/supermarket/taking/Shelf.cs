@@ -73,8 +73,14 @@ public sealed class Shelf : BlockerMonoBase
     /// <summary>The view glides to it, and its piece is taken.</summary>
     public void EnteredLogic()
     {
-        if (Blocked || _purchased)
+        if (_purchased)
             return;
+
+        if (Blocked)
+        {
+            _piece?.ShakeHead();
+            return;
+        }
 
         _lastStateBeenShown = true;
         Base.CameraController.Instance!.MoveTo(_productGO!.Owner, ViewTime);
