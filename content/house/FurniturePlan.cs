@@ -10,13 +10,12 @@ public static class FurniturePlan
     [
         // Kitchen
         Stand(Thing.KitchenWindow, 2, 0), Stand(Thing.KitchenWindow, 8, 0, copy: 2), Stand(Thing.KitchenWindow, 0, 4, copy: 3, turnedRound: true),
-        Stand(Thing.WallCupboard, 11, 0),
-        Stand(Thing.FridgeMint, 0, 0), Stand(Thing.Sink, 2, 0), Stand(Thing.Stove, 5, 0), Stand(Thing.JuiceBar, 0, 7),
+        Stand(Thing.FridgeMint, 0, 0), Stand(Thing.Sink, 2, 0), Stand(Thing.Stove, 5, 0),
         Stand(Thing.ChairOak, 7, 3), Stand(Thing.ChairOak, 3, 4, copy: 2, turnedRound: true),
 
         // Living room
         Stand(Thing.RugSun, 15, 13),
-        Stand(Thing.LowShelf, 9, 9), Stand(Thing.LampHoney, 15, 9), Stand(Thing.ToyBox, 23, 17),
+        Stand(Thing.LampHoney, 15, 9), Stand(Thing.ToyBox, 23, 17),
 
         // Bathroom
         Stand(Thing.TowelRail, 0, 13), // not behind the shower

@@ -6,13 +6,21 @@ using Leaflock.Host;
 
 namespace Leaflock.Demo;
 
-/// <summary>The saved game of somebody who has played the story's beginning: the house has its first furniture, and play is free.</summary>
+/// <summary>
+/// The saved game of somebody who has played the story's beginning and been to the shop once: the house has its first
+/// furniture, and play is free.
+/// </summary>
 internal static class AfterStory
 {
     private const float Near = 0.6f;
 
     /// <summary>The boxes, and the four choices.</summary>
     private static readonly int[] _missions = [2, 3, 4, 5, 6];
+
+    public static readonly PlanPiece[] Furniture =
+    [
+        .. FurniturePlan.Chosen, FurniturePlan.Stand(Thing.LowShelf, 9, 9), FurniturePlan.Stand(Thing.JuiceBar, 0, 7), FurniturePlan.Stand(Thing.WallCupboard, 11, 0),
+    ];
 
     /// <summary>Only for a new player. Without coins: those are for whoever tries something to count.</summary>
     public static void Begin()
@@ -23,7 +31,7 @@ internal static class AfterStory
         foreach (int mission in _missions)
             MissionCollection.Add(new MissionSE(mission) { passedCount = 1 });
         List<GridArea> surfaces = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true);
-        foreach (PlanPiece piece in FurniturePlan.Chosen)
+        foreach (PlanPiece piece in Furniture)
             ProductCollection.Add(Standing(piece, surfaces));
 
         // Today's gift has been looked at: its panel covers the house.
@@ -47,7 +55,7 @@ internal static class AfterStory
     /// <summary>The same for a scene that goes by another name, where these records don't count.</summary>
     public static void Furnish(SceneObject house)
     {
-        foreach (PlanPiece piece in FurniturePlan.Chosen)
+        foreach (PlanPiece piece in Furniture)
             house.Children.Add(HouseInside.Piece(piece));
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 using Leaflock.Tests.Wishes;
@@ -25,7 +26,7 @@ public sealed class HomeTests
             AssertAt(21, 18, left["SofaLagoon 1"].Item1);
             AssertAt(0, 25.5f, left["TowelRail 19"].Item1);
             AssertAt(17, 15, left["ArmchairCoral 2"].Item1);
-            Assert.Equal((false, true), (left["ChairOak 13"].Item2, left["ChairOak 14"].Item2)); // they face each other
+            Assert.Equal((false, true), (left["ChairOak 14"].Item2, left["ChairOak 15"].Item2)); // they face each other
 
             game.Bring("Tavi", "SofaLagoon");
             game.Run(5);
@@ -34,7 +35,7 @@ public sealed class HomeTests
 
         using GameRun next = new(preferences: kept);
         Open(next);
-        Assert.Equal(FurniturePlan.House.Length + FurniturePlan.Chosen.Length, left.Count);
+        Assert.Equal(FurniturePlan.House.Length + AfterStory.Furniture.Length, left.Count);
         Assert.Equal(left, Furniture());
     }
 
