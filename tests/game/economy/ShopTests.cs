@@ -47,6 +47,26 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_first_trip_sells_nothing_but_the_bed_it_is_for()
+    {
+        using GameRun game = new();
+        GoShopping(game, RoomType.QXRoom, coins: 40, () =>
+        {
+            Prefs.Delete(ShopTutorState.TutorialCompleteKey);
+            ShoppingMissionBufferController.Instance.AddMission(Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!);
+        });
+        Assert.True(game.Find<UIPanelProducts>("Shopping list").IsShown);
+        game.Tap("FireEngine");
+        game.Run(1);
+        Assert.Equal(40, CoinsDataStore.LoadCoins());
+        game.Tap("Goods/BedMoon");
+        game.Run(3);
+        Assert.False(game.Find<UIPanelProducts>("Shopping list").IsShown);
+        game.Tap("FireEngine");
+        Assert.Equal(24, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
     public void Of_two_pieces_tapped_at_once_one_is_taken()
     {
         using GameRun game = new();
@@ -129,12 +149,18 @@ public sealed class ShopTests
         Assert.Contains(ShelvesController.Instance!.AllShelves, shelf => shelf.ProductSO == (ProductSO)Products.Of(sold));
     }
 
-    private static void GoShopping(GameRun game, RoomType room, int coins)
+    private static void GoShopping(GameRun game, RoomType room, int coins, Action? before = null)
     {
         CoinsDataStore.AddCoins(coins);
         Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
         Prefs.SetInt(ShopTutorState.TutorialCompleteKey, 1);
         Prefs.SetInt(SupermarketLevelFactory.KeyForLoadSupermarketType, (int)room);
+        if (before is not null)
+        {
+            game.Open("MainMenu");
+            before();
+        }
+
         game.Open("Supermarket_Base");
         game.Run(0.2f);
     }
