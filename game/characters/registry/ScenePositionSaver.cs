@@ -12,6 +12,7 @@ public sealed class ScenePositionSaver : Component
     private ScenePositionDataContainer _dataContainer = new();
     private ScenePositionData? _scenePositionData;
     private bool _personPositionsWasUpdated;
+    private Routine? _saving;
 
     protected override void OnInitialized()
     {
@@ -24,6 +25,8 @@ public sealed class ScenePositionSaver : Component
 
     protected override void OnFirstFrame()
     {
+        foreach (LocationPerson person in LocPersonsHolder.Instance.Alive()?.GetAllNonStatic() ?? [])
+            person.OnDragEnded += HandlePutDown;
         SetCameraToSaveData();
         UpdatePersonStartupPositions();
         NotifyStartupPositionsUpdatedIfNeeded();
@@ -37,6 +40,8 @@ public sealed class ScenePositionSaver : Component
 
     protected override void OnDestroyed()
     {
+        foreach (LocationPerson person in LocPersonsHolder.Instance.Alive()?.GetAllNonStatic() ?? [])
+            person.OnDragEnded -= HandlePutDown;
         if (AdditiveLoader.Instance is { } loader)
             loader.OnStartLoadScene -= SaveAllRequiredData;
     }
@@ -115,6 +120,17 @@ public sealed class ScenePositionSaver : Component
     }
 
     public void SaveDataToJson() => JsonData.Save(DataKey, _dataContainer);
+
+    /// <summary>Nobody says goodbye before the power fails. By then it has found its place.</summary>
+    private void HandlePutDown(LocationPerson person, Collider[] hits)
+    {
+        Stop(_saving);
+        _saving = this.Wait(0.5f, () =>
+        {
+            SaveCurrentPersonPositions();
+            SaveDataToJson();
+        });
+    }
 
     private void HandleShop(ShopSceneButtonGO button) => SaveAllRequiredData();
 }

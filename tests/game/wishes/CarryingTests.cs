@@ -327,4 +327,14 @@ public sealed class CarryingTests : IDisposable
         _game.Run(0.2f);
         Assert.Equal(0, Vector2.Distance(Hand.CircleOf(_game, "SofaLagoon").Owner.Place, _game.Find("Tavi").Place), 0.5f);
     }
+
+    [Fact]
+    public void Where_somebody_was_put_is_kept_though_nobody_leaves_the_house()
+    {
+        _game.Drag(_game.PlaceOf("Mama"), Camera.Main!.ToScreen(HousePlan.ToWorld(16, 16)));
+        _game.Run(1.5f);
+        ScenePositionData house = JsonData.Load<ScenePositionDataContainer>(ScenePositionSaver.DataKey).GetScenePositionData(SceneLoader.GetCurrentScene());
+        Vector3 kept = house.CharacterPositionData.Dictionary[(int)CharacterType.Mama];
+        Assert.Equal(0, Vector2.Distance(HousePlan.ToWorld(16, 16), new Vector2(kept.X, kept.Y)), 0.6f);
+    }
 }
