@@ -331,10 +331,12 @@ public sealed class CarryingTests : IDisposable
     [Fact]
     public void Where_somebody_was_put_is_kept_though_nobody_leaves_the_house()
     {
-        _game.Drag(_game.PlaceOf("Mama"), Camera.Main!.ToScreen(HousePlan.ToWorld(16, 16)));
+        Vector2 before = _game.Find("Mama").Place;
+        _game.Drag(_game.PlaceOf("Mama"), _game.PlaceOf("Mama") + new Vector2(150, -130));
         _game.Run(1.5f);
         ScenePositionData house = JsonData.Load<ScenePositionDataContainer>(ScenePositionSaver.DataKey).GetScenePositionData(SceneLoader.GetCurrentScene());
         Vector3 kept = house.CharacterPositionData.Dictionary[(int)CharacterType.Mama];
-        Assert.Equal(0, Vector2.Distance(HousePlan.ToWorld(16, 16), new Vector2(kept.X, kept.Y)), 0.6f);
+        Assert.Equal(_game.Person("Mama").StandingPlace, new Vector2(kept.X, kept.Y), static (a, b) => Vector2.Distance(a, b) < 0.3f);
+        Assert.True(Vector2.Distance(before, new Vector2(kept.X, kept.Y)) > 1);
     }
 }
