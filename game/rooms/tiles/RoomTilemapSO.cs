@@ -22,4 +22,7 @@ public sealed class RoomTilemapSO
 
     /// <summary>What lies in one cell.</summary>
     public Picture? TileAt((int X, int Y) cell) => _pieces.Length == 0 ? _tilemap : _pieces[(cell.X + cell.Y) % _pieces.Length];
+
+    /// <summary>For whoever looks through them.</summary>
+    public override string ToString() => $"RoomTileSO_[{_roomTileType}]";
 }
