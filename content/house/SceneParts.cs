@@ -63,7 +63,7 @@ public static class SceneParts
 
                         // Farther away a wide window would show nothing but more lawn.
                         new CameraZoomCustom { camZoomMax = Math.Max(zoom.camZoomMax, area.Height / 2) },
-                        new CameraController(),
+                        new CameraController { _cameraZoom = zoom },
 
                         // Slow enough to see where the person could be put down.
                         new CameraObserveMouseDrag { _speed = 0.5f },

@@ -182,9 +182,12 @@ public sealed class WantsTests : IDisposable
         LetMamaWantSofa();
         _game.Run(1);
         float size = Camera.Main!.Size;
-        _game.Tap(_game.Player.PlaceOf(_mama.Character.CloudWish!.WishItem.Owner));
-        _game.Run(5);
-        Assert.True(Camera.Main.Size < size - 1);
+        for (int i = 0; i < 2; i++)
+        {
+            _game.Tap(_game.Player.PlaceOf(_mama.Character.CloudWish!.WishItem.Owner));
+            _game.Run(5);
+            Assert.InRange(Camera.Main.Size, 4, size - 1);
+        }
 
         _game.Bring("Mama", "SofaLagoon");
         _game.Run(2);

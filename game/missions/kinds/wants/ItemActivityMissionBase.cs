@@ -25,7 +25,8 @@ public abstract class ItemActivityMissionBase(Type? wanted = null) : CloudMissio
 
     public override void AbortMission() => EndMission();
 
-    public override void ForceExecute() { }
+    /// <summary>Only the person itself can do it.</summary>
+    public override void ForceExecute() => Log.Warn("Can't be done by force", this);
 
     protected override bool CanBeStartedLogic(out string reason)
     {

@@ -14,8 +14,8 @@ public sealed class MissionWantBrushTeeth : MissionBase
 
     public override void AbortMission() => StopListening();
 
-    /// <summary>Not for this one.</summary>
-    public override void ForceExecute() { }
+    /// <summary>Only the person itself can do it.</summary>
+    public override void ForceExecute() => Log.Warn("Can't be done by force", this);
 
     /// <summary>Whoever has it starts it; nobody offers it.</summary>
     protected override bool CanBeStartedLogic(out string reason)

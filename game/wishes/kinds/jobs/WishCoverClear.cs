@@ -21,6 +21,8 @@ public sealed class WishCoverClear : WishClearing
         _missionCoverClearPreload ??= Owner.Get<PreloadMissionClearRoomCover>()!;
     }
 
+    public void ResetAllDoneDirt() => Items.PutBack();
+
     public void PlayRemoveCoverDustPfx()
     {
         if (GetDirt() is Cover cover)
@@ -73,7 +75,7 @@ public sealed class WishCoverClear : WishClearing
         bool isInAnotherWay = CurrentWishVariant is not null;
         base.AbortWishLogic(aborter);
         if (isInAnotherWay)
-            Items.PutBack();
+            ResetAllDoneDirt();
         aborter.Alive()?.Character.CharacterAnimations.ResetToIdleImmediate();
     }
 
