@@ -10,10 +10,10 @@ public sealed class UIPanelButtonShowPanelShopTarget : UIPanelBase
 
     public static UIPanelButtonShowPanelShopTarget? Instance { get; private set; }
 
-    public UIButtonShowPanelShopTarget button => _button;
+    public SceneObject buttonTransform => _button.Owner;
 
     /// <summary>What flies to the button belongs here meanwhile.</summary>
-    public SceneObject spawnPoint => _spawnPoint;
+    public SceneObject parentTransform => _spawnPoint;
 
     protected override void OnFirstFrame() => Instance = this;
 

@@ -47,8 +47,8 @@ public partial class ProductUIGO
         yield return Wait.Seconds(Step);
         if (UIPanelButtonShowPanelShopTarget.Instance.Alive() is { } list)
         {
-            Owner.SetParent(list.spawnPoint);
-            Owner.MoveTo(list.button.Owner.Place, FlightTime);
+            Owner.SetParent(list.parentTransform);
+            Owner.MoveTo(list.buttonTransform.Place, FlightTime);
             Owner.ScaleTo(0.3f, FlightTime);
             yield return Wait.Seconds(FlightTime);
             list.PlayPulseAnimation();
