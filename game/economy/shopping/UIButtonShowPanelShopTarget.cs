@@ -14,18 +14,11 @@ public sealed class UIButtonShowPanelShopTarget : UIButtonBase
     /// <summary>In the shop it stays, and closes the panel too.</summary>
     internal bool _supermarketScene;
 
-    protected override void OnEnabled()
+    protected override void OnConfigure()
     {
-        ShoppingMissionBufferController.Instance.OnMissionAdded += Refresh;
-        ShoppingMissionCollection.OnCollectionChanged += Refresh;
-    }
-
-    protected override void OnFirstFrame() => Refresh();
-
-    protected override void OnDisabled()
-    {
-        ShoppingMissionBufferController.Instance.OnMissionAdded -= Refresh;
-        ShoppingMissionCollection.OnCollectionChanged -= Refresh;
+        base.OnConfigure();
+        if (_goImageCircleCounter.Get<UICircleCounter>() is null)
+            _goImageCircleCounter.Add(new UICircleCounter { _countText = _textCircleCounter });
     }
 
     public override void ButtonPressed()
@@ -56,7 +49,5 @@ public sealed class UIButtonShowPanelShopTarget : UIButtonBase
         _button.Interactable = !Blocked;
     }
 
-    public void Refresh() => UICircleCounter.Refresh(_goImageCircleCounter, _textCircleCounter);
-
-    private void Refresh(ShoppingMissionSO mission) => Refresh();
+    public void Refresh() => _goImageCircleCounter.Get<UICircleCounter>()?.Refresh();
 }

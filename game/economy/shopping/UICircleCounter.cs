@@ -22,20 +22,18 @@ public sealed class UICircleCounter : Component
         ShoppingMissionCollection.OnCollectionChanged -= Refresh;
     }
 
-    public void Refresh() => Refresh(Owner, _countText);
-
-    internal static void Refresh(SceneObject circle, Label text)
+    public void Refresh()
     {
         int open = ShoppingMissionBufferController.Instance.Missions.Count(static mission => !mission.IsMissionCompleted());
-        text.Text = open.ToString(CultureInfo.InvariantCulture);
+        _countText.Text = open.ToString(CultureInfo.InvariantCulture);
         if (open == 0)
         {
-            circle.KillTweens();
-            circle.LocalScale = Vector3.Zero;
+            Owner.KillTweens();
+            Owner.LocalScale = Vector3.Zero;
         }
-        else if (circle.LocalScale.X == 0)
+        else if (Owner.LocalScale.X == 0)
         {
-            circle.ScaleTo(1, 1).Eased(Ease.ElasticOut);
+            Owner.ScaleTo(1, 1).Eased(Ease.ElasticOut);
         }
     }
 
