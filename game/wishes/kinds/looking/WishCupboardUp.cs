@@ -7,6 +7,7 @@ public sealed class WishCupboardUp : WishBox
 {
     internal SceneObject _wayPoint = null!;
     internal SceneObject _cupboard = null!;
+    private Routine? _calls;
 
     protected override IEnumerator IeLogic()
     {
@@ -17,7 +18,9 @@ public sealed class WishCupboardUp : WishBox
         if (Person.IsHero)
         {
             Person.Play(new AnimFail());
+            _calls = Run(IeHopAndCall());
             yield return IeWaitForTimer();
+            Stop(_calls);
         }
         else
         {
@@ -32,8 +35,19 @@ public sealed class WishCupboardUp : WishBox
 
     protected override void AbortActivity()
     {
+        Stop(_calls);
         HoldOpen(false);
         Character.CharacterSkinController.RemoveAllProps();
         Person.SwitchWalker(true);
+    }
+
+    /// <summary>One boy alone can't get at it, but he can hop for it and call somebody taller.</summary>
+    private IEnumerator IeHopAndCall()
+    {
+        for (bool hops = true; ; hops = !hops)
+        {
+            yield return Wait.Seconds(Dice.Range(3.5f, 5f));
+            Person.Play(hops ? new AnimJoy() : new AnimWalkHello());
+        }
     }
 }
