@@ -7,6 +7,9 @@ public sealed class Leak : Component
     private const float ShakeDegrees = 3;
     private const float ShakeTime = 0.4f;
 
+    /// <summary>So many, then it's quiet for a while: a house with a leak is still one to be in.</summary>
+    private const int DripsInRow = 3;
+
     internal Dirt _damage = null!;
     internal WishBase? _repair;
 
@@ -14,6 +17,7 @@ public sealed class Leak : Component
     internal Particles? _drops;
     internal SoundChoice? _drip;
     private float _untilDrip = 1;
+    private int _drips;
     private float _untilBlow;
 
     protected override void OnEnabled() => _damage.OnRemoved += Close;
@@ -36,7 +40,7 @@ public sealed class Leak : Component
         if (_untilDrip > 0)
             return;
 
-        _untilDrip = Dice.Range(1f, 2f);
+        _untilDrip = ++_drips % DripsInRow == 0 ? Dice.Range(20f, 30f) : Dice.Range(0.8f, 1.3f);
         if (_damage._dirt.Owner.IsVisible())
             RoomSounds.Instance.Play(_drip);
     }
