@@ -54,7 +54,10 @@ public sealed class TilemapChanger : Component
     {
         foreach (RoomTilemapSO piece in tiles)
             SetTilemapVariation(tilemap, piece);
-        _currentTileMapSO = [.. tiles];
+
+        // New walls don't take the pattern of the floor away: what the list doesn't replace still lies there.
+        IEnumerable<RoomTilemapSO> stays = (_currentTileMapSO ?? []).Where(old => !tiles.Exists(piece => piece.RoomTileVariationType == old.RoomTileVariationType));
+        _currentTileMapSO = [.. stays, .. tiles];
     }
 
     public void SetTilemapVariation(TileMap tilemap, RoomTilemapSO tiles)

@@ -32,6 +32,7 @@ public sealed class TilesTests
         Assert.Equal((9, 1), (Count(floor, _new), Count(floor, _edge)));
         floor.SetTilemap([new() { _tilemap = _old, _roomTileVariationType = RoomTileVariationType.floorA }]);
         Assert.Equal((9, 1), (Count(floor, _old), Count(floor, _edge)));
+        Assert.Equal([RoomTileVariationType.floorB, RoomTileVariationType.floorA], floor.RoomTilemapSO!.Select(static tiles => tiles.RoomTileVariationType)); // all of it is saved
     }
 
     private static int Count(TilemapChanger floor, Picture tile) => floor._tilePositionIds.Count(cell => floor.tilemap[cell.X, cell.Y] == tile);
