@@ -13,6 +13,8 @@ public class Cover : Dirt
 
     /// <summary>How far a sheet slides off.</summary>
     internal Vector2 _slide;
+    private Vector2 _restingPlace;
+    private Tween? _sliding;
 
     public ProductGO? ProductGO { get; set; }
 
@@ -28,7 +30,8 @@ public class Cover : Dirt
     /// <summary>The furniture stays open when the cover comes back: it may be in use by then.</summary>
     public override void RemoveDirt()
     {
-        Slide(Done ? default : _slide);
+        if (!Done)
+            SlideOff();
         base.RemoveDirt();
         if (!ProductGO.IsAlive())
             return;
@@ -40,14 +43,24 @@ public class Cover : Dirt
 
     public override void ResetDirt()
     {
-        Slide(-_slide);
+        if (Done)
+            SlideTo(_restingPlace);
         base.ResetDirt();
     }
 
-    private void Slide(Vector2 by)
+    private void SlideOff()
     {
-        if (by != default)
-            _dirt.Owner.MoveLocalTo(_dirt.Owner.LocalPlace + by, SlideTime);
+        // Called back halfway and pulled off again, it is still on its way.
+        if (!_sliding.IsActiveTween())
+            _restingPlace = _dirt.Owner.LocalPlace;
+        SlideTo(_restingPlace + _slide);
+    }
+
+    private void SlideTo(Vector2 place)
+    {
+        _sliding.KillIfValid();
+        if (_slide != default)
+            _sliding = _dirt.Owner.MoveLocalTo(place, SlideTime);
     }
 
     private static void Show(ProductGO product, bool isShown)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -49,6 +50,24 @@ public sealed class MessTests : IDisposable
         _game.Run(1);
         Assert.Equal(1, ends);
         Assert.All(mission._boxes, static box => Assert.True(box.Done));
+    }
+
+    [Fact]
+    public void A_sheet_that_comes_back_halfway_lies_where_it_lay()
+    {
+        Cover sheet = new() { _slide = new Vector2(1, 0) };
+        SceneObject picture = new("Picture", 2, 0) { Components = { new Sprite() } };
+        _game.Stage.Scene.Children.Add(new SceneObject("Sheet") { Components = { sheet, new BoxCollider() }, Children = { picture } });
+        sheet.RemoveDirt();
+        _game.Run(0.4f);
+        sheet.ResetDirt();
+        _game.Run(0.2f);
+        sheet.RemoveDirt();
+        _game.Run(1);
+        Assert.Equal(new Vector2(3, 0), picture.LocalPlace);
+        sheet.ResetDirt();
+        _game.Run(1);
+        Assert.Equal(new Vector2(2, 0), picture.LocalPlace);
     }
 
     private MissionClearRoomBoxes Start(params string[] boxes)
