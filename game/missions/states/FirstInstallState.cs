@@ -24,8 +24,7 @@ public abstract class FirstInstallState : LevelStateBase
         }
     }
 
-    /// <summary>In one of its colours.</summary>
-    protected virtual bool IsDone() => Watched.TrueForAll(static mission => mission.Owned is not null);
+    protected virtual bool IsDone() => !Watched.Exists(IsOpen);
 
     /// <summary>Nobody else starts them: missions are offered by themselves only in free play.</summary>
     protected void Begin()
@@ -47,6 +46,7 @@ public abstract class FirstInstallState : LevelStateBase
         StartNext();
     }
 
+    /// <summary>One that lies in the inventory has to be put up too.</summary>
     private protected virtual bool IsOpen(MissionInstallProductFirstTime mission) => mission.Owned is not { placedCount: > 0 };
 
     private protected static bool Any(List<MissionInstallProductFirstTime> missions, out string reason)

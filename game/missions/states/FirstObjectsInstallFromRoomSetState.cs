@@ -27,4 +27,7 @@ public sealed class FirstObjectsInstallFromRoomSetState : FirstInstallState
 
         Begin();
     }
+
+    /// <summary>Owning one is enough, wherever it is.</summary>
+    private protected override bool IsOpen(MissionInstallProductFirstTime mission) => mission.Owned is null;
 }

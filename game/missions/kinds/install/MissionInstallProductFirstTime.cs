@@ -19,10 +19,10 @@ public sealed partial class MissionInstallProductFirstTime : InstallMission
     /// <summary>The first of its colours, and the chosen one in the end.</summary>
     public ProductSO? ProductSO => _productSO;
 
-    /// <summary>In any of its colours.</summary>
+    /// <summary>In any of its colours, rather one that was put up.</summary>
     internal ProductParamSE? Owned => _productVariations.Prepend(_productSO).OfType<ProductSO>()
         .Select(static product => ProductCollection.TryGetParam(product, out ProductParamSE? record) ? record : null)
-        .FirstOrDefault(static record => record is not null);
+        .OfType<ProductParamSE>().MaxBy(static record => record.placedCount);
 
     private static UIMissionsPanel? Tasks => UIMissionsPanel.Instance.Alive();
 
