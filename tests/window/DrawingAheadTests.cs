@@ -18,6 +18,7 @@ public sealed class DrawingAheadTests
     [Fact]
     public void What_stands_beyond_the_first_view_comes_last()
     {
+        _ = new Stage(new PreferenceStore()); // how much is seen depends on the screen
         Template<SceneObject> street = new("Street", () => new SceneObject("Street")
         {
             Children =
