@@ -24,19 +24,19 @@ internal static class ShopVisit
             _cameraObserve = scene.GetBelow<CameraObserve>()!, _cameraController = scene.GetBelow<CameraController>()!,
         };
         InitProdShopState first = new();
+        ShopTutorState tutor = new() { _shelvesController = shelves, _shoppingMissionSOs = [MoonBed.Mission] };
         scene.Children.Add(ShopEntrance.Build());
         scene.Children.Add(new SceneObject("Goods and people")
         {
             Components =
             {
                 prices, shelves, taking, follow, helper, factory, new ShoppingMissionSupermarketController { _productTakeController = taking },
-                new InitShopScene { _factory = factory, _initProdShopState = first, _productTakeController = taking },
+                new InitShopScene { _factory = factory, _initProdShopState = first, _productTakeController = taking, _tutorial = tutor },
             },
         });
 
         PersonsIncomeState arrival = new() { _cameraController = factory._cameraController, _cameraFollow = follow, _rolling = new SoundChoice("SFX_cart_roll_loop") };
         ShopEntrance.Lead(scene, arrival);
-        ShopTutorState tutor = new() { _shelvesController = shelves, _shoppingMissionSOs = [MoonBed.Mission] };
         ShoppingState shopping = new() { _shelvesController = shelves, _shopProductSearchHelper = helper, _shoppingPersonCameraFollow = follow };
         ButtonOkState ok = new() { _panelCart = cart };
         Sprite fade = new() { Tint = Color.White.Fade(0) };

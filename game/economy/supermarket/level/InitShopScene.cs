@@ -8,12 +8,17 @@ public sealed class InitShopScene : Component
     internal ProductTakeController _productTakeController = null!;
     internal InitProdShopState _initProdShopState = null!;
     internal SupermarketLevelFactory _factory = null!;
+    internal ShopTutorState? _tutorial;
 
     protected override void OnInitialized()
     {
         List<ShoppingMissionSO> missions = ShoppingMissionBufferController.Instance.Missions;
         if (missions.Count == 0)
             missions.AddRange(_debugWanted);
+
+        // Before the goods: they show where that stands for which the family came.
+        if (_tutorial?.CanBeStared(out _) == true)
+            _tutorial.PutOnList();
         _factory.CreateSavedSupermarketLevel();
     }
 

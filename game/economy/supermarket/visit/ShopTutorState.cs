@@ -51,12 +51,16 @@ public sealed class ShopTutorState : LevelStateBase
             mission.OnMissionCompleted -= HandleCompleted;
     }
 
-    protected override void StateStartedLogic()
+    /// <summary>Only what is on the list can be ticked off, and whoever came by another way than the ghost's cart has nothing on it.</summary>
+    public void PutOnList()
     {
-        // Only what is on the list can be ticked off, and a game that was ended on the way here has forgotten it.
         foreach (ShoppingMissionSO mission in _shoppingMissionSOs)
             if (!ShoppingMissionBufferController.Instance.Has(mission))
                 ShoppingMissionBufferController.Instance.AddMission(mission);
+    }
+
+    protected override void StateStartedLogic()
+    {
         foreach (Shelf shelf in _shelvesController.AllShelves)
             if (!_productSOs.Contains(shelf.ProductSO!))
                 shelf.AddBlocker(Owner, "ShopTutorState");
