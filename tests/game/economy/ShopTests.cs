@@ -31,11 +31,13 @@ public sealed class ShopTests
         Assert.True(game.Find("Inventory/BedRocket").IsActive);
     }
 
-    [Fact]
-    public void Too_few_coins_buy_nothing_and_please_nobody()
+    [Theory]
+    [InlineData("1")]
+    [InlineData("2")] // would offer coins, but has no advertisements
+    public void Too_few_coins_buy_nothing_and_please_nobody(string offersCoins)
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 17);
+        GoShopping(game, RoomType.QXRoom, coins: 17, () => Choose(ConfigKey.AB_ads_money, offersCoins));
         game.Run(4);
         game.Tap("WardrobeRocket");
         Assert.False(game.Find<CharacterAnimations>("Tavi").IsActing);
@@ -47,14 +49,28 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Where_everything_costs_the_same_a_piece_given_back_brings_what_it_cost()
+    {
+        using GameRun game = new();
+        GoShopping(game, RoomType.QXRoom, coins: 65, static () => Choose(ConfigKey.AB_Price_up, "2"));
+        foreach (string piece in new[] { "BedRocket", "FireEngine", "RaceCar", "BedMoon", "WardrobeRocket" })
+        {
+            game.Tap("Goods/" + piece);
+            game.Run(2);
+        }
+
+        Assert.Equal(15, CoinsDataStore.LoadCoins());
+        Assert.Equal(("10", "15"), (game.Text("Wanted BedRocket/Number"), game.Text("Goods/BedRocket/Tag/Number")));
+        game.Tap("Wanted BedRocket");
+        game.Run(1);
+        Assert.Equal(25, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
     public void The_first_trip_sells_nothing_but_the_bed_it_is_for()
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 40, () =>
-        {
-            Prefs.Delete(ShopTutorState.TutorialCompleteKey);
-            ShoppingMissionBufferController.Instance.AddMission(Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!);
-        });
+        GoShopping(game, RoomType.QXRoom, coins: 40, static () => Prefs.Delete(ShopTutorState.TutorialCompleteKey));
         Assert.True(game.Find<UIPanelProducts>("Shopping list").IsShown);
         game.Tap("FireEngine");
         game.Run(1);
@@ -164,6 +180,9 @@ public sealed class ShopTests
         game.Open("Supermarket_Base");
         game.Run(0.2f);
     }
+
+    private static void Choose(ConfigKey variant, string value) =>
+        new GameRemoteConfig { _defaultConfigData = [new ConfigData(variant, value, initEveryLoad: false)] }.SetDefaultConfig();
 
     private static void Read(string file, List<(int, bool)> seen)
     {

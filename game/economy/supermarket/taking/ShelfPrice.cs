@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Leaflock.Game;
 
 /// <summary>What a piece in the shop costs today, on the tag before it.</summary>
@@ -28,6 +30,13 @@ public sealed class ShelfPrice : VirtualCoinsRule
     private void Write()
     {
         if (_item is not null)
-            _text.Text = $"{(PriceUpABTest.Instance.Alive() is { } test && test.IsEnable_ABTest_PriceUp() ? test.Price : PriceOf(_item))}";
+            Run(IeWrite(_item));
+    }
+
+    /// <summary>By the frame's end the new price is known, whoever heard of the purchase first.</summary>
+    private IEnumerator IeWrite(IUsableItem item)
+    {
+        yield return Wait.EndOfFrame;
+        _text.Text = $"{PriceTodayOf(item)}";
     }
 }

@@ -115,8 +115,8 @@ public sealed class PurchasedState : LevelStateBase
     private void Refuse()
     {
         _shelf.Piece!.ShakeHead();
-        if (GetCurrentBuyMode() >= ProductBuyMode.AdsMoney)
-            UIAdsPanel.Instance?.ShowPanel();
+        if (GetCurrentBuyMode() >= ProductBuyMode.AdsMoney && UIAdsPanel.Instance.Alive() is { } offer)
+            offer.ShowPanel();
         else if (LocPersonsHolder.Get(CharacterType.Mama) is { Owner.IsActive: true, Character.Voice: { } voice })
             voice.Talk(NotEnoughCoins);
         else

@@ -8,6 +8,10 @@ public abstract class UsableRule : Component
     /// <summary>What an item costs.</summary>
     protected static int PriceOf(IUsableItem item) => (item as IPrice)?.Price ?? 0;
 
+    /// <summary>What the shop would take for it now.</summary>
+    protected static int PriceTodayOf(IUsableItem item) =>
+        PriceUpABTest.Instance.Alive() is { } test && test.IsEnable_ABTest_PriceUp() ? test.Price : PriceOf(item);
+
     protected static bool CanPay(IUsableItem item) => CoinsDataStore.LoadCoins() >= PriceOf(item);
 
     public void EditorValidateSet(UsableType type) => _usableType = type;

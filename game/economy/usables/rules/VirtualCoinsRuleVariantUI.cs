@@ -8,7 +8,7 @@ public sealed class VirtualCoinsRuleVariantUI : VirtualCoinsRule
 
     public override void RefreshUsageRightNowAllowed(IUsableItem item) => Ignore();
 
-    public override void RefreshCanBeUsedIfAction(IUsableItem item) => _textMesh.Text = $"{PriceOf(item)}";
+    public override void RefreshCanBeUsedIfAction(IUsableItem item) => _textMesh.Text = $"{PriceTodayOf(item)}";
 
     public override void RefreshCanNotBeUsed(IUsableItem item) => RefreshCanBeUsedIfAction(item);
 
