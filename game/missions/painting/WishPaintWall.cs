@@ -34,6 +34,10 @@ public sealed class WishPaintWall : WishActivity
 
     public override void ForceExecute()
     {
+        // Else whoever paints just now would go on, and finish it a second time.
+        if (IsInUseNow)
+            LeaveOff();
+
         _forceExecute = true;
         StartWish();
         LayPaint(animated: false);
@@ -120,6 +124,13 @@ public sealed class WishPaintWall : WishActivity
     }
 
     protected override void AbortActivity() => this.ReleasePerson();
+
+    private void LeaveOff()
+    {
+        base.AbortWishLogic(null);
+        if (LocationPerson.IsAlive())
+            Movement.StopMovement();
+    }
 
     private static void Clean(CleaningSpriteHolder spots, bool animated)
     {

@@ -59,6 +59,24 @@ public sealed class PaintingTests
         Assert.Equal(default, game.Find("LittleWall/Circle").LocalScale); // its circle never comes back
     }
 
+    [Theory]
+    [InlineData(1)] // on the way
+    [InlineData(10)]
+    public void A_wall_that_is_finished_at_once_lets_its_painter_go(float after)
+    {
+        using GameRun game = new();
+        Open(game);
+        game.Bring("Papa", "LittleWall");
+        game.Run(after);
+        LocationPerson papa = LocPersonsHolder.Get(CharacterType.Papa)!;
+        Assert.True(papa.Busy);
+        MissionsController.Instance!.GetMission(Jobs.All[^1])!.ForceExecute();
+        game.Run(4);
+        Assert.True(papa is { Busy: false, Blocked: false, CurrentWish: null });
+        game.Run(36);
+        Assert.Equal((Clouds, 1, 3), (Wall, Jobs.All[^1].Value.GetPassedCount(), CoinsDataStore.LoadCoins()));
+    }
+
     [Fact]
     public void A_look_that_is_gone_gives_way_to_the_first_one()
     {
