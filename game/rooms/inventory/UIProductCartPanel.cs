@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Leaflock.Game;
 
 /// <summary>The cart of the shop. Whatever lies in it when the player leaves is the player's.</summary>
@@ -29,7 +31,18 @@ public sealed class UIProductCartPanel : UIProductCollectionPanel
             ProductCollection.Add(icon.InitSE(icon.ProductSO!.ParseProductSE()).ProductParamSE);
     }
 
+    /// <summary>What flies in is to be seen, however full the cart is.</summary>
+    internal void LookAt(ProductUIGO icon) => Run(IeLookAt(icon));
+
     public bool IsEnoughMoneyToPurchaseAll(ProductSO productSO) => IsEnoughMoneyToPurchaseAll(productSO.Price);
 
     public bool IsEnoughMoneyToPurchaseAll(int price) => CoinsDataStore.LoadCoins() >= price;
+
+    private IEnumerator IeLookAt(ProductUIGO icon)
+    {
+        // It has its place in the list only then.
+        yield return null;
+        if (icon.IsAlive())
+            ScrollTo(icon);
+    }
 }

@@ -158,7 +158,7 @@ public partial class UIProductCollectionPanel : UIPanelBase
     }
 
     /// <summary>As far as needed: in a long list the player wouldn't see what has come back.</summary>
-    private void ScrollTo(ProductUIGO icon)
+    protected void ScrollTo(ProductUIGO icon)
     {
         if (_scrollRect is not { } list)
             return;

@@ -61,7 +61,7 @@ public sealed class ShopTests
 
         Assert.Equal(15, CoinsDataStore.LoadCoins());
         Assert.Equal(("10", "15"), (game.Text("Wanted BedRocket/Number"), game.Text("Goods/BedRocket/Tag/Number")));
-        game.Tap("Wanted BedRocket");
+        game.Tap("Wanted WardrobeRocket"); // the last of a full cart
         game.Run(1);
         Assert.Equal(25, CoinsDataStore.LoadCoins());
     }

@@ -108,6 +108,7 @@ public sealed class PurchasedState : LevelStateBase
         _particleSystem.Owner.Place = _shelf.ProductGO!.Owner.Place;
         _particleSystem.Play();
         _shelf._purchased = true;
+        _panelCart.LookAt(icon);
         _shelf.Piece!.FlyInto(icon);
     }
 
