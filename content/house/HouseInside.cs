@@ -38,10 +38,7 @@ public static class HouseInside
             [shops, .. ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
-        RoomSteps.Lead(scene,
-            new LevelStateCompleteMissionAuto { _missionSO = FirstBoxes.Mission }, new FirstObjectsInstallFromRoomSetForceState { _roomSetSO = RoomSets.Of(RoomType.Hall) },
-            new GameLoopBehaviour());
-        scene.GetBelow<DefaultMissionsPreloader>()!._missionSOs.AddRange(Jobs.InHouse);
+        HouseStory.Tell(scene);
         return scene;
     });
 

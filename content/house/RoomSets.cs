@@ -44,7 +44,10 @@ internal static class RoomSets
         foreach (RoomType room in rooms)
         {
             RoomSetController sets = new() { _roomType = room, _roomSetSOs = [.. Values.Where(set => set.RoomType == room)] };
-            all.Children.Add(new SceneObject(room.ToString()) { Components = { new RoomObject(), sets } });
+            SceneObject made = new(room.ToString()) { Components = { new RoomObject { _unlockedDefault = room != RoomType.QXRoom }, sets } };
+            if (room == RoomType.QXRoom)
+                ClosedRoom.Close(made);
+            all.Children.Add(made);
         }
 
         return all;
@@ -60,6 +63,7 @@ internal static class RoomSets
         _roomSetUIGO = new Template<RoomSetUIGO>($"RoomSets/{id}/Button", () => SetButtons.Make(picture)),
         _productSOs = [.. things.Select(static thing => Products.Of(thing).Value)],
         _color = Color.Mix(Color.White, Color.Hex(color), Strength),
+        _shoppingMissionSOs = room == RoomType.QXRoom ? [MoonBed.Mission] : [],
         _missionSOs = [.. FirstChoices.All.Where(_ => room == RoomType.Hall).Select(static mission => mission.Value)],
         _tilemaps = PaintedWalls.FirstLook(room),
     });

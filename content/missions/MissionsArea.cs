@@ -12,5 +12,6 @@ internal static class MissionsArea
         .. FirstChoices.All,
         MoonBed.Mission,
         .. Jobs.Resources,
+        .. HouseArrival.All, .. FirstBed.All, .. BoysArrival.All, .. WayToGarden.All,
     ];
 }

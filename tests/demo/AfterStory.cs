@@ -14,12 +14,13 @@ internal static class AfterStory
 {
     private const float Near = 0.6f;
 
-    /// <summary>The boxes, and the four choices.</summary>
-    private static readonly int[] _missions = [2, 3, 4, 5, 6];
+    /// <summary>The arrival, the boxes, the four choices, and the boys' arrival.</summary>
+    private static readonly int[] _missions = [1, 2, 3, 4, 5, 6, 8];
 
     public static readonly PlanPiece[] Furniture =
     [
         .. FurniturePlan.Chosen, FurniturePlan.Stand(Thing.LowShelf, 9, 9), FurniturePlan.Stand(Thing.JuiceBar, 0, 7), FurniturePlan.Stand(Thing.WallCupboard, 11, 0),
+        FurniturePlan.Stand(Thing.BedMoon, 13, 0),
     ];
 
     /// <summary>Only for a new player. Without coins: those are for whoever tries something to count.</summary>
@@ -31,26 +32,39 @@ internal static class AfterStory
         foreach (int mission in _missions)
             MissionCollection.Add(new MissionSE(mission) { passedCount = 1 });
         List<GridArea> surfaces = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true);
+        CollectionRoom.AddOrUpdate(new RoomSE(nameof(RoomType.QXRoom)) { unlocked = true });
+        Prefs.SetInt(LevelStateInstallShopMisForBoysRoom.StatePassedKey, 1);
         foreach (PlanPiece piece in Furniture)
             ProductCollection.Add(Standing(piece, surfaces));
+        ShoppingMissionCollection.Add(new ShoppingMissionSE(1) { isCompleted = true });
 
         // Today's gift has been looked at: its panel covers the house.
         string now = Device.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
         JsonData.Save("DailyReward_SavedData", new DailyRewardDataContainer { DailyRewardSavedData = new DailyRewardSavedData { FirstLaunch = false, SavedTime = now } });
     }
 
-    /// <summary>Nor does any job wait in the house: nothing is covered or broken.</summary>
+    /// <summary>Nor does any job wait in the house: nothing is covered or broken, and the way to the garden is known.</summary>
     public static void BeginTidy()
     {
         bool isNew = MissionCollection.GetParams().savableParams.Count == 0;
         Begin();
-        if (isNew)
-            foreach (Asset<MissionSO> job in Jobs.All)
-                MissionCollection.Add(new MissionSE(job.Value.IndexIdSO) { passedCount = 1 });
+        if (!isNew)
+            return;
+
+        foreach (Asset<MissionSO> job in Jobs.All)
+            MissionCollection.Add(new MissionSE(job.Value.IndexIdSO) { passedCount = 1 });
+        MissionCollection.Add(new MissionSE(WayToGarden.Id) { passedCount = 1 });
     }
 
     /// <summary>Before the house is opened: they all wait to be done.</summary>
     public static void LeaveJobs() => MissionCollection.GetParams().savableParams.RemoveAll(static done => Jobs.All.Any(job => job.Value.IndexIdSO == done.indexIdSO));
+
+    /// <summary>Back to the day on which the boys' bed was still to be bought.</summary>
+    public static void ForgetBed()
+    {
+        ProductCollection.GetParams().savableParams.RemoveAll(static record => record.indexIdSO == (int)Thing.BedMoon);
+        ShoppingMissionCollection.GetParams().savableParams.Clear();
+    }
 
     /// <summary>The same for a scene that goes by another name, where these records don't count.</summary>
     public static void Furnish(SceneObject house)

@@ -21,7 +21,7 @@ internal static class InstallGallery
         HelperProductGO pouf = Ghost(Thing.PoufBerry, 12, 16);
         LevelStateBase[] steps =
         [
-            new LevelStateCompleteMissionAuto { _missionSO = Mission(9102, Thing.BedMoon, PutUpBed), _needShowPanel = true },
+            new LevelStateCompleteMissionAuto { _missionSO = Mission(9102, Thing.BedRocket, PutUpBed), _needShowPanel = true },
             new LevelStateCompleteMissionAuto { _missionSO = Mission(9101, Thing.ArmchairHoney, ChooseArmchair), _needShowPanel = true },
             new FirstTutorialState
             {
@@ -35,8 +35,8 @@ internal static class InstallGallery
         foreach (LevelStateBase step in steps)
             way.Children.Add(new SceneObject("Step") { Components = { step } });
         house.Children.Add(pouf.Owner);
-        if (!ProductCollection.TryGetParam(Products.Of(Thing.BedMoon), out _))
-            ProductCollection.Add(InventoryGallery.Own(Thing.BedMoon));
+        if (!ProductCollection.TryGetParam(Products.Of(Thing.BedRocket), out _))
+            ProductCollection.Add(InventoryGallery.Own(Thing.BedRocket));
         return house;
     });
 
@@ -49,7 +49,7 @@ internal static class InstallGallery
     private static SceneObject PutUpBed() => new("Mission")
     {
         Components = { new MissionInstallFromPanel { _priority = -1, _needHideOtherProdsInPanel = true }, new FingerDragNDrop { _abortOnClick = true, _dragTime = 1.2f } },
-        Children = { Ghost(Thing.BedMoon, 13, 0).Owner },
+        Children = { Ghost(Thing.BedRocket, 13, 0).Owner },
     };
 
     private static MissionSO Mission(int id, Thing thing, Func<SceneObject> build) => new()

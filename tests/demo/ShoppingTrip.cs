@@ -1,3 +1,4 @@
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -30,20 +31,8 @@ internal static class ShoppingTrip
         {
             if (CoinsDataStore.LoadCoins() == 0)
                 CoinsDataStore.AddCoins(Earned);
-            GameLoopBehaviour.OnLaunchStateGameLoopBehaviour += ShowBed;
+            AfterStory.ForgetBed();
             SceneLoader.SwitchToScene(Scenes.HouseInside);
-        }
-
-        /// <summary>Each time the family comes home without it.</summary>
-        private static void ShowBed()
-        {
-            ShoppingMissionSO bed = Resources.Asset<ShoppingMissionSO>("Shopping/MoonBed")!;
-            if (!bed.IsMissionCanBeStarted(out _))
-                return;
-
-            ShoppingMissionsController shopping = Stage.Current.Find<ShoppingMissionsController>()!;
-            shopping.Add(bed);
-            shopping.StartUncompletedMissions();
         }
     }
 }

@@ -48,7 +48,7 @@ public sealed class LocPersonsHolder : Component
 
     public static bool GetFree(out LocationPerson? person)
     {
-        person = GetAll().Find(static p => !p.Busy && p.CurrentMission is null);
+        person = GetAll().Find(static p => p is { Busy: false, CurrentMission: null, Owner.IsActive: true });
         return person is not null;
     }
 

@@ -44,6 +44,8 @@ public abstract class MissionClearRoomItems : MissionBase
     {
         foreach (Dirt item in Items)
             item.OnRemoved -= Item_OnRemoved;
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.Alive()?.RemoveBlocker(Owner);
     }
 
     /// <summary>Listened to until the end: somebody who is called away from cleaning brings things back.</summary>
@@ -61,9 +63,13 @@ public abstract class MissionClearRoomItems : MissionBase
         EndMission();
     }
 
-    private static void Send(CharacterType who, SceneObject? place)
+    private void Send(CharacterType who, SceneObject? place)
     {
-        if (place is not null)
-            LocPersonsHolder.Get(who)?.Movement.MoveToBySpeedByNavmesh(place.Place);
+        if (place is null || LocPersonsHolder.Get(who) is not { } person)
+            return;
+
+        // A tap meant for a box behind it would stop it right there, and the box stayed hidden.
+        person.AddBlocker(Owner, Owner.Name);
+        person.Movement.MoveToBySpeedByNavmesh(place.Place);
     }
 }

@@ -59,7 +59,7 @@ public sealed class FirstDragHint : Component
 
     private IEnumerator IeShow()
     {
-        yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true });
+        yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true } && Prefs.Has(GameLoopBehaviour.GameLoopKey));
 
         // Ever more rarely: whoever only watches isn't to be pestered.
         for (float patience = Patience; ; patience *= 1.4f)
@@ -81,5 +81,5 @@ public sealed class FirstDragHint : Component
         }
     }
 
-    private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person => person.IsAlive() && person.CurrentWish != _sofa);
+    private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person => person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa);
 }

@@ -44,7 +44,7 @@ public sealed class CharacterIntersectionControl : Component
         foreach (CharacterIntersection other in _characterIntersection)
         {
             // Only one of the two has to go.
-            if (other == record || !other.locationPerson.IsAlive() || other.lastIntersection == record.locationPerson
+            if (other == record || !other.locationPerson.IsAlive() || !other.locationPerson.Owner.IsActive || other.lastIntersection == record.locationPerson
                 || Vector3.Distance(other.position, record.position) >= _minimalDistanse)
                 continue;
 

@@ -127,7 +127,7 @@ public sealed partial class LocationPerson
     {
         foreach (LocationPerson other in LocPersonsHolder.GetAll())
         {
-            if (!other.IsAlive() || other == this || Vector2.Distance(other.Owner.Place, Owner.Place) >= ElbowRoom)
+            if (!other.IsAlive() || !other.Owner.IsActive || other == this || Vector2.Distance(other.Owner.Place, Owner.Place) >= ElbowRoom)
                 continue;
 
             Movement.PlaceNavOnNearest(FindClosestPointOnNavMeshByDistance(Owner.Place, ElbowRoom));

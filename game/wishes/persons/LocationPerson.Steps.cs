@@ -57,6 +57,13 @@ public sealed partial class LocationPerson
 
     public void Play(Anim command) => _character.CharacterAnimations.Play(command, isLoop: false);
 
+    /// <summary>A line of the story, to its end.</summary>
+    public IEnumerator IeTell(string clipName)
+    {
+        if (_character.Voice is { } voice)
+            yield return voice.Talk(clipName).Wait();
+    }
+
     /// <summary>For motions that happen once: again and again, with a rest of varying length, until a wish's time is over.</summary>
     public IEnumerator IeRepeat(Func<Anim> command, WishBase wish)
     {

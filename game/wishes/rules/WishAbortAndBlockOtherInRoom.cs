@@ -36,7 +36,7 @@ public sealed class WishAbortAndBlockOtherInRoom : Component
 
         RoomType room = Room;
         foreach (LocationPerson person in LocPersonsHolder.GetAll().ToArray())
-            if (person.IsAlive() && person != _wishBase.LocationPerson && person.Character.IRoomTypeHandler?.RoomType == room)
+            if (person.IsAlive() && person.Owner.IsActive && person != _wishBase.LocationPerson && person.Character.IRoomTypeHandler?.RoomType == room)
                 SendOut(person);
     }
 

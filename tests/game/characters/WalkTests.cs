@@ -18,6 +18,7 @@ public sealed class WalkTests
         game.Open("HouseInside");
         game.Run(0.2f);
         LocationPerson person = LocPersonsHolder.Get(who)!;
+        person.Busy = true; // or a wish might send it elsewhere
         CharacterMovement movement = person.Character.CharacterMovement;
         int arrivals = 0, lost = 0;
         movement.OnMovementCompleted += () => arrivals++;

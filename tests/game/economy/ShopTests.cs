@@ -107,10 +107,10 @@ public sealed class ShopTests
         GoShopping(game, RoomType.QXRoom, coins: 10);
         List<(int, bool)> seen = [];
         game.Player.AfterFrame = () => Read(file, seen);
-        game.Tap("BedMoon");
+        game.Tap("BedRocket");
         game.Until(() => seen.LastOrDefault() == (0, true), 300);
         game.Run(1);
-        game.Tap("Wanted BedMoon");
+        game.Tap("Wanted BedRocket");
         game.Until(() => seen[^1] == (10, false), 300);
         game.Player.AfterFrame = null;
         Assert.Equal([(10, false), (0, true)], seen.Distinct());
@@ -189,7 +189,7 @@ public sealed class ShopTests
         try
         {
             string disk = File.ReadAllText(file);
-            seen.Add((disk.Contains("\"COINS_KEY\": 10") ? 10 : 0, disk.Contains(nameof(Thing.BedMoon))));
+            seen.Add((disk.Contains("\"COINS_KEY\": 10") ? 10 : 0, disk.Contains(nameof(Thing.BedRocket))));
         }
         catch (IOException)
         {

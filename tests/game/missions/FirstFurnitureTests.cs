@@ -181,7 +181,8 @@ public sealed class FirstFurnitureTests
     {
         GameRun game = new(preferences: kept, fromBeginning: true);
         game.Open("HouseInside");
-        game.Run(1.5f);
+        game.Until(static () => MissionCollection.TryGetOrCreateParam(1).passedCount > 0); // the parents have arrived
+        game.Run(2.5f);
         foreach (string box in (string[])["heart", "star", "sun", "flower", "ball"])
             if (game.Stage.FindAll<MovingBox>().Any(other => other.Owner.Name.EndsWith(box, StringComparison.Ordinal)))
                 game.Tap("moving-box-" + box);

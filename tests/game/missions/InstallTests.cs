@@ -9,7 +9,7 @@ namespace Leaflock.Tests.Missions;
 /// <summary>Missions that ask for a piece of furniture in a certain place.</summary>
 public sealed class InstallTests
 {
-    private static readonly Thing[] _wanted = [Thing.BedMoon, Thing.ArmchairHoney, Thing.PoufBerry];
+    private static readonly Thing[] _wanted = [Thing.BedRocket, Thing.ArmchairHoney, Thing.PoufBerry];
 
     [Theory]
     [InlineData(false)]
@@ -24,11 +24,11 @@ public sealed class InstallTests
             if (byBooster)
                 game.Tap("Finish now");
             else
-                game.Drag(IconOf(game, Thing.BedMoon), game.Stage.Device.Screen * 0.3f);
+                game.Drag(IconOf(game, Thing.BedRocket), game.Stage.Device.Screen * 0.3f);
             game.Until(static () => UISelectVariationsPanel.Instance!.IsShown);
             game.Run(2);
 
-            Assert.Equal(1, Records(Thing.BedMoon)[0].TryGetCustomParam<MissionInstalFromPanelProdCustomParamSE>().count);
+            Assert.Equal(1, Records(Thing.BedRocket)[0].TryGetCustomParam<MissionInstalFromPanelProdCustomParamSE>().count);
             Vector2 second = game.Player.PlaceOf(UISelectVariationsPanel.Instance!.Owner.Children[1]), third = game.Player.PlaceOf(UISelectVariationsPanel.Instance.Owner.Children[2]);
             if (byBooster)
                 game.Tap("Finish now");

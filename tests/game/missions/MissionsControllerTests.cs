@@ -36,7 +36,7 @@ public sealed class MissionsControllerTests : IDisposable
     [Fact]
     public void A_job_that_waits_for_another_lies_about_until_it_can_be_done()
     {
-        MissionSO first = Job.Describe(1), second = Job.Describe(2);
+        MissionSO first = Job.Describe(9001), second = Job.Describe(9002);
         second._missionBase = new Template<Job>("Missions/Second", () => new SceneObject("Second")
         {
             Components = { new Job(), new ClearAllDirtCanBeStartedRule { _missionSOs = [first] } },

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Missions;
+
+/// <summary>From the arrival of the parents to free play, by taps and drags alone.</summary>
+public sealed class StoryTests : IDisposable
+{
+    private const float Longest = 400;
+
+    private static readonly CharacterType[] _children = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann];
+    private static readonly string[] _steps =
+    [
+        nameof(LevelStateCompleteMissionAuto) + 1, nameof(LevelStateCompleteMissionAuto) + 2, nameof(FirstObjectsInstallFromRoomSetForceState), nameof(UnlockRoomState),
+        nameof(ShoppingMissionsStartState), "Shop", "Shop, bought", nameof(LevelStateInstallShopMisForBoysRoom), nameof(LevelStateCompleteMissionAuto) + 8,
+    ];
+
+    private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
+    private readonly HashSet<string> _seen = [];
+    private GameRun _game;
+
+    public StoryTests() => _game = Begin();
+
+    private static bool IsFree => Stage.Current.Find<GameLoopBehaviour>() is { IsActiveNow: true };
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // once in every step
+    public void A_new_family_moves_in_and_its_boys_get_a_bed(bool isKilled)
+    {
+        for (float played = 0; !IsFree; played += 0.5f)
+        {
+            Assert.True(played < Longest, $"The story stands still: {Step}");
+            if (_seen.Add(Step) && isKilled)
+                Kill();
+            else
+                Act();
+            _game.Run(0.5f);
+        }
+
+        Assert.Equal(_steps, _seen.Intersect(_steps));
+        AssertMovedIn();
+        Assert.All(_children[..2], static boy => Assert.True(LocPersonsHolder.Get(boy)!.Owner.IsActive));
+
+        // The next time the house opens at once, and everybody is there.
+        _game.Run(2);
+        Kill();
+        _game.Run(0.2f);
+        Assert.True(IsFree);
+        AssertMovedIn();
+        Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
+    }
+
+    [Fact]
+    public void Children_who_are_not_there_yet_are_neither_chosen_nor_waited_for()
+    {
+        _game.Run(1);
+        Assert.All(_children, static child => Assert.False(LocPersonsHolder.Get(child)!.Owner.IsActive));
+        LocPersonsHolder.Get(CharacterType.Mama)!.Busy = LocPersonsHolder.Get(CharacterType.Papa)!.Busy = true;
+        Assert.False(LocPersonsHolder.GetFree(out _));
+        Assert.False(LocPersonsHolder.GetFreeOrBusyAuto(out _));
+    }
+
+    private static string Step
+    {
+        get
+        {
+            if (SceneLoader.GetCurrentScene() == Scenes.Supermarket_Base)
+                return Owns(Thing.BedMoon) ? "Shop, bought" : "Shop";
+            LevelStateBase? now = Stage.Current.FindAll<LevelStateBase>().Find(static state => state.IsActiveNow);
+            return now?.GetType().Name + (now as LevelStateCompleteMissionAuto)?.MissionSO?.IndexIdSO;
+        }
+    }
+
+    private static bool Owns(Thing thing) => ProductCollection.GetParams().savableParams.Exists(record => record.indexIdSO == (int)thing);
+
+    /// <summary>What a child does who taps what shines and drags what a hand points at.</summary>
+    private void Act()
+    {
+        switch (Step)
+        {
+            case "Shop" when Stage.Current.Find<ShoppingState>() is { IsActiveNow: true }:
+                _game.Tap("BedMoon");
+                break;
+            case "Shop, bought":
+                _game.Tap("RopeButton/OK");
+                break;
+            case nameof(LevelStateCompleteMissionAuto) + "2" when Stage.Current.FindAll<Dirt>().Find(static box => !box.Done && box.Owner.Name.StartsWith("moving-box", StringComparison.Ordinal)) is { } box:
+                _game.Tap(_game.Player.PlaceOf(box.Owner));
+                break;
+            case nameof(FirstObjectsInstallFromRoomSetForceState) when UIProductCollectionPanel.Instance is { IsShown: true }:
+                _game.Tap("Finish now");
+                break;
+            case nameof(ShoppingMissionsStartState) when Stage.Current.Find<ShopSceneButtonGO>() is not null:
+                _game.Tap("Cart");
+                break;
+            case nameof(LevelStateInstallShopMisForBoysRoom) when UIProductCollectionPanel.Instance is { IsShown: true }:
+                _game.Run(1);
+                _game.Drag(_game.PlaceOf("Inventory/BedMoon"), _game.Stage.Device.Screen * new Vector2(0.4f, 0.5f));
+                _game.Run(3);
+                break;
+        }
+    }
+
+    /// <summary>Only what is on the disk by now is left.</summary>
+    private void Kill()
+    {
+        _game.Run(1);
+        byte[] saved = File.Exists(_file) ? File.ReadAllBytes(_file) : [];
+        _game.Dispose();
+        File.WriteAllBytes(_file, saved);
+        _game = Begin();
+    }
+
+    private GameRun Begin()
+    {
+        GameRun game = new(preferences: new PreferenceStore(_file), fromBeginning: true);
+        game.Open("HouseInside");
+        game.Run(0.2f);
+        return game;
+    }
+
+    private static void AssertMovedIn()
+    {
+        Assert.Equal(2, CoinsDataStore.LoadCoins());
+        Assert.False(RoomSetsController.Instance!.GetRoomObject(RoomType.QXRoom)!.Locked);
+        ProductGO bed = Assert.Single(RoomDecorController.Instance!.ProductGOs, static piece => piece.ProductSO!.IndexIdSO == (int)Thing.BedMoon);
+        Assert.Equal(0, Vector2.Distance(FurniturePlan.Stand(Thing.BedMoon, 13, 0).Pivot, bed.Owner.Place), 0.02f);
+    }
+}
