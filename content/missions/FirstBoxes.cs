@@ -22,7 +22,7 @@ internal static class FirstBoxes
     /// <summary>The parents step to where they hide neither a box nor what will stand here later.</summary>
     private static readonly Template<MissionBase> Opening = new("Missions/FirstBoxes/Opening", static () =>
     {
-        SceneObject mama = At("Mama", 24.2f, 12.8f), papa = At("Papa", 25.2f, 9.9f);
+        SceneObject mama = At("Mama", 27.4f, 7.4f), papa = At("Papa", 25.2f, 9.9f);
         return new SceneObject("Opening")
         {
             Components = { new MissionClearRoomBoxes { _priority = -1, _momPos = mama, _fatherPos = papa } },

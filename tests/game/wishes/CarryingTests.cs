@@ -40,7 +40,7 @@ public sealed class CarryingTests : IDisposable
         Vector2 hall = HousePlan.ToWorld(12, 19.5f);
         _game.Carry("Tavi", hall);
         _game.Run(1);
-        Assert.False(Sofa.IsInUseNow);
+        Assert.DoesNotContain(_game.Person("Tavi"), Sofa.LocationPersons); // somebody else may like it
         Assert.True(_game.Person("Tavi").Busy);
 
         _game.Player.LetGo(Camera.Main!.ToScreen(hall));
