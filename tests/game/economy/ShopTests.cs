@@ -70,7 +70,11 @@ public sealed class ShopTests
     public void The_first_trip_sells_nothing_but_the_bed_it_is_for()
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 40, static () => Prefs.Delete(ShopTutorState.TutorialCompleteKey));
+        GoShopping(game, RoomType.QXRoom, coins: 40, static () =>
+        {
+            Leaflock.Demo.AfterStory.ForgetBed();
+            Prefs.Delete(ShopTutorState.TutorialCompleteKey);
+        });
         Assert.True(game.Find<UIPanelProducts>("Shopping list").IsShown);
         game.Tap("FireEngine");
         game.Run(1);

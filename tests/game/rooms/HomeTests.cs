@@ -26,7 +26,7 @@ public sealed class HomeTests
             AssertAt(21, 18, left["SofaLagoon 1"].Item1);
             AssertAt(0, 25.5f, left["TowelRail 20"].Item1);
             AssertAt(17, 15, left["ArmchairCoral 2"].Item1);
-            Assert.Equal((false, true), (left["ChairOak 14"].Item2, left["ChairOak 15"].Item2)); // they face each other
+            Assert.Equal((false, true), (left["ChairOak 15"].Item2, left["ChairOak 16"].Item2)); // they face each other
 
             game.Bring("Tavi", "SofaLagoon");
             game.Run(5);
