@@ -128,7 +128,14 @@ public sealed class FurnitureTests
             bool IsWritten()
             {
                 game.Run(1 / 60f);
-                return File.Exists(file) && File.ReadAllText(file).Contains("\\\"x\\\": 2,");
+                try
+                {
+                    return File.ReadAllText(file).Contains("\\\"x\\\": 2,");
+                }
+                catch (FileNotFoundException)
+                {
+                    return false; // not yet, or the new one is just being swapped in
+                }
             }
         }
 
