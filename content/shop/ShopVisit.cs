@@ -53,7 +53,17 @@ internal static class ShopVisit
             steps.Children.Add(new SceneObject(state.GetType().Name) { Components = { state } });
         foreach (LevelStateBase counted in new LevelStateBase[] { shopping, purchase })
             steps.Find(counted.GetType().Name)!.Components.Add(new AnalyticEventOnStateStart { _sceneMessage = $"{scene.Name}_{counted.GetType().Name}" });
+        if (AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded))
+            steps.Children.Add(OfferBeforeHome(scene));
         scene.Children.Add(steps);
+    }
+
+    /// <summary>Called by whoever sends the family home with an empty purse.</summary>
+    private static SceneObject OfferBeforeHome(SceneObject scene)
+    {
+        SceneObject panel = Panels.RewardCoins.BuildTree();
+        scene.Find("Screen")!.Children.Add(panel);
+        return new SceneObject(nameof(ShowCoinsRewardPanelState)) { Components = { new ShowCoinsRewardPanelState { _rewardCoinsPanel = panel.Get<RewardCoinsPanel>()! } } };
     }
 
     private static UIProductCartPanel Screen(SceneObject scene)

@@ -34,4 +34,22 @@ public sealed class AdvertisingTests
         game.Stage.Find<AdsCoinsService>()!.SpawnCoins();
         Assert.Equal(2, game.Stage.FindAll<AdsCoin>().Count);
     }
+
+    [Theory]
+    [InlineData("Watch", 5, 8)]
+    [InlineData("Close", 0, 0)]
+    public void The_offer_on_the_way_out_of_the_shop_leads_home_whatever_the_answer(string answer, int least, int most)
+    {
+        using GameRun game = new();
+        AdsManager.RewardedService = static tell => tell(true);
+        game.Open("MainMenu");
+        Game.Buffer.LastGameScene = Scenes.OutDoors;
+        Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
+        game.Open("Supermarket_Base");
+        game.Stage.Find<ShowCoinsRewardPanelState>()!.StartState();
+        game.Run(2);
+        game.Tap("RewardCoinsPanel/" + answer);
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.OutDoors);
+        Assert.InRange(CoinsDataStore.LoadCoins(), least, most);
+    }
 }

@@ -20,6 +20,9 @@ public sealed class ShowCoinsRewardPanelState : LevelStateBase
         _randomCoinsAmount = Dice.Range(Fewest, Most + 1);
         _rewardCoinsPanel.SetCoinsAmount(_randomCoinsAmount);
         _rewardCoinsPanel.Show();
+
+        // Once, though it was started before: an advertisement broken off ends nothing.
+        _rewardCoinsPanel.OnClickSendResult -= HandleAnswer;
         _rewardCoinsPanel.OnClickSendResult += HandleAnswer;
     }
 
