@@ -29,7 +29,6 @@ internal static class DemoScenes
         ShopPanels.Template,
         SpareRoom.Template,
         SpringCleaning.Template,
-        ToDoGallery.Template,
         Walkabout.Template,
         .. DecorGallery.All,
         .. Gallery.Scenes,

@@ -42,7 +42,7 @@ public static class Jobs
         {
             name = name, _indexIdSO = id, _roomType = room, _rewardMoney = Reward,
             DragZonePosition = new Vector3(HousePlan.ToWorld(circle.X, circle.Y), 0),
-            _missionBase = Once, _uIMissionsPanelItemBase = MissionCard.For(card, Reward),
+            _missionBase = Once, _uIMissionsPanelItemBase = JobCard.For(card, tool, Reward),
             _preloadObjects = [new Template<SceneObject>($"Missions/{name}/Site", () =>
             {
                 JobSite site = new(name, circle);

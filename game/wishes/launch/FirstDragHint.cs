@@ -74,12 +74,17 @@ public sealed class FirstDragHint : Component
                 continue;
 
             SceneObject body = person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
+            if (IsBehindPanel(body))
+                continue;
+
             _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
             circle.Glow(true);
             yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying);
             circle.Alive()?.Glow(false);
         }
     }
+
+    private static bool IsBehindPanel(SceneObject thing) => Camera.Main is { } camera && Extensions.IsPointerOverUIObject(camera.ToScreen(thing.Place));
 
     private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person => person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa);
 }

@@ -14,16 +14,18 @@ public sealed class ToDoTests : IDisposable
     [Fact]
     public void Each_job_after_a_finished_one_is_next_and_its_card_is_in_sight()
     {
-        _game.Open("MainMenu");
-        _game.Player.Open(ToDoGallery.Template);
-        _game.Run(1);
+        _game.Open("HouseInside");
+        _game.Run(2);
         IReadOnlyList<UIMissionsPanelItem> cards = Page<UIMissionsPage>().UIMissionsPanelItem;
-        cards[1].MissionSO!.SetPassed();
+        Assert.Equal(10, cards.Count);
+        MissionCollection.GetParams().savableParams.RemoveAll(record => cards.Any(card => card.MissionSO!.IndexIdSO == record.indexIdSO));
+        cards[0].MissionSO!.SetPassed();
+        cards[2].MissionSO!.SetPassed();
         _game.Tap("Open to do");
         _game.Run(1);
 
-        Assert.Equal([2], cards.Select(static (card, i) => card.MeNext ? i : -1).Where(static i => i >= 0));
-        Assert.Equal(2f / cards.Count, Page<UIMissionsPage>()._scrollRect.Position.X, 0.01f);
+        Assert.Equal([1, 3], cards.Select(static (card, i) => card.MeNext ? i : -1).Where(static i => i >= 0));
+        Assert.Equal(3f / cards.Count, Page<UIMissionsPage>()._scrollRect.Position.X, 0.01f);
     }
 
     [Fact]
