@@ -87,7 +87,8 @@ public sealed class KillTests : IDisposable
     {
         try
         {
-            return File.ReadAllText(file).Contains($"\"Shells\": {count}\n");
+            string text = File.ReadAllText(file);
+            return text.Contains($"\"Shells\": {count}\n") || text.Contains($"\"Shells\": {count},");
         }
         catch (IOException)
         {
