@@ -72,7 +72,10 @@ public sealed class PaintingTests
         Assert.True(papa.Busy);
         MissionsController.Instance!.GetMission(Jobs.All[^1])!.ForceExecute();
         game.Run(4);
-        Assert.True(papa is { Busy: false, Blocked: false, CurrentWish: null });
+
+        // By then he may have found something else to do.
+        Assert.NotEqual(Wishes.Hand.CircleOf(game, "LittleWall").Wish, papa.CurrentWish);
+        Assert.True(!papa.Blocked && papa.Busy == (papa.CurrentWish is not null));
         game.Run(36);
         Assert.Equal((Clouds, 1, 3), (Wall, Jobs.All[^1].Value.GetPassedCount(), CoinsDataStore.LoadCoins()));
     }
