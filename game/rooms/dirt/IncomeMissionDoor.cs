@@ -17,6 +17,10 @@ public sealed class IncomeMissionDoor : Component
 
     public void Open()
     {
+        // Opened twice, it would take the open picture for the shut one.
+        if (_openDoorSprite is not null && _spriteRenderer.Picture == _openDoorSprite)
+            return;
+
         _closeDoorSprite = _spriteRenderer.Picture;
         _closedPosition = Owner.Position;
         Show(_openDoorSprite, _openDoorPosition);
