@@ -32,7 +32,7 @@ public static class Products
         name = row.Thing.ToString(),
         _sprite = Pictures.Get(row.Art),
         _indexIdSO = (int)row.Thing,
-        _missionsSO = ThingUses.Of(row.Thing).Any() ? [UseThing.Mission] : [],
+        _missionsSO = ThingUses.IsWished(row.Thing) ? [UseThing.Mission] : [],
         _roomTypes = [row.Room],
         _furnitureType = row.Type,
         _roomGridTypes = [.. row.Surfaces],

@@ -129,11 +129,20 @@ internal sealed class ThingMaker
         return this;
     }
 
+    /// <summary>A part that is heard as long as it is shown: running water, a flame, a lit screen.</summary>
+    /// <param name="kind">A word of <see cref="ThingVoices"/> with "begin", "loop" and "end".</param>
+    public static SceneObject Heard(SceneObject part, string kind)
+    {
+        part.Add(new HeardWhileShown { _sounds = ThingVoices.All[kind] });
+        return part;
+    }
+
     /// <summary>
     /// What can be done here, and the circle on the floor that starts it. Most people also walk to that circle. A thing may
     /// have several.
     /// </summary>
-    public void Activity(float along, float before, Func<SceneObject, WishBase> create)
+    /// <param name="isSoughtOut">Whether people also come here by themselves. Not where nobody walks: they would jump across the house.</param>
+    public void Activity(float along, float before, Func<SceneObject, WishBase> create, bool isSoughtOut = true)
     {
         SceneObject circle = Mark("Circle", along, before);
         WishBase wish = create(circle);
@@ -141,7 +150,8 @@ internal sealed class ThingMaker
         circle.Add(new RoomTypeHolder());
         circle.Add(wish);
         circle.Add(new CanBeStartedRuleMouseDrag());
-        circle.Add(new WishRegistrator());
+        if (isSoughtOut)
+            circle.Add(new WishRegistrator());
         ActivityCircle.Draw(circle, wish);
         if (wish is IClickWishLaucher)
             Answers._wishBases.Add(wish);

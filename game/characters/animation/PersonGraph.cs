@@ -40,6 +40,8 @@ public sealed class PersonGraph(
     private static readonly int _action = Animator.Hash("Action"), _shakeHead = Animator.Hash(ShakeHead);
 
     private Rig? _rig;
+    private string? _instead;
+    private int _insteadOf = NoAction;
     private Animator? _animator;
     private Vector2 _lastPlace;
     private float _lastInput;
@@ -81,6 +83,9 @@ public sealed class PersonGraph(
             _rig.Play(Body, Rest, loop: true, fade: 0);
     }
 
+    /// <summary>The loop that is asked for next looks like this, until it ends: what brushes teeth at a basin rummages in a drawer.</summary>
+    public void ShowInstead(string motion) => (_instead, _insteadOf) = (motion, NoAction);
+
     /// <summary>So that a family that appears together doesn't breathe like one.</summary>
     public void StartMovementAt(float share)
     {
@@ -100,6 +105,7 @@ public sealed class PersonGraph(
         _rig.Clear(Arms, fade: 0);
         _rig.Clear(Mouth, fade: 0);
         _rig.Play(Body, Idle, loop: true, fade: 0);
+        _instead = null;
         _sustainedOver = -1;
     }
 
@@ -164,7 +170,9 @@ public sealed class PersonGraph(
         if (_sustainedOver >= 0 && Array.IndexOf(_seats, index) < 0)
             index = Sit;
 
-        string motion = isLooping && loops.TryGetValue(index, out string? loop) ? loop : Stride(animator);
+        string motion = isLooping && loops.TryGetValue(index, out string? loop) ? Instead(index) ?? loop : Stride(animator);
+        if (!isLooping && _insteadOf != NoAction)
+            _instead = null;
         _patience = motion == Idle && _rig!.Playing(Arms) is null ? _patience + seconds : 0;
         if (_patience > Patience)
             motion = Waiting;
@@ -194,6 +202,16 @@ public sealed class PersonGraph(
             _rig.SetSpeed(Body, 0.9f + 0.2f * animator.GetFloat("RandomOffset"));
         if (isLooping && index == Dragged)
             LeanBack(animator.GetFloat("Drag"));
+    }
+
+    private string? Instead(int loop)
+    {
+        if (_instead is null || loop == Dragged)
+            return null;
+
+        if (_insteadOf == NoAction)
+            _insteadOf = loop;
+        return loop == _insteadOf ? _instead : _instead = null;
     }
 
     private string Stride(Animator animator)

@@ -57,6 +57,10 @@ public sealed partial class LocationPerson
 
     public void Play(Anim command) => _character.CharacterAnimations.Play(command, isLoop: false);
 
+    /// <summary>Shows the loop that is asked for next in another way, until it ends. See <see cref="PersonGraph.ShowInstead"/>.</summary>
+    public void ShowInstead(string motion) =>
+        ((_character.CharacterAnimations as CharacterAnimator)?.Animator.Graph as PersonGraph)?.ShowInstead(motion);
+
     /// <summary>A line of the story, to its end.</summary>
     public IEnumerator IeTell(string clipName)
     {
