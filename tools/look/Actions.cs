@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Look;
@@ -62,6 +63,9 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
                 break;
             case "scene":
                 player.Open(words[1]);
+                break;
+            case "switch":
+                GameRemoteConfig.SetValue(words[1], words[2]);
                 break;
             case "shot":
                 shots.Take();

@@ -25,6 +25,7 @@ internal static class Guide
           touch PLACE                               a finger comes down and stays
           pinch PLACE 200 400  two fingers, from one distance to the other
           key Escape           type 'some text'     scene NAME
+          switch NAME VALUE    a variant, for what begins later: switch AB_find_task 2; scene HouseInside
           shot                 text                 takes a picture; prints all visible texts
           sounds               prints what was heard until now: from when to when, how loud, which file
           tree                 prints the objects
