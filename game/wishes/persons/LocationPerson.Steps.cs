@@ -18,9 +18,10 @@ public sealed partial class LocationPerson
     public bool IsParent => _character.CharacterType is CharacterType.Mama or CharacterType.Papa;
 
     /// <summary>Over the floor, round the furniture.</summary>
-    public IEnumerator IeWalkTo(Vector2 target)
+    /// <param name="speed">Times the usual one.</param>
+    public IEnumerator IeWalkTo(Vector2 target, float speed = 1)
     {
-        Movement.MoveToBySpeedByNavmesh(target);
+        Movement.MoveToBySpeedByNavmesh(target, speed);
         yield return Wait.While(() => Movement.IsWalking);
     }
 

@@ -1,0 +1,24 @@
+using System.Collections;
+
+namespace Leaflock.Game;
+
+/// <summary>A person hurries out of a room, to a spot of its own.</summary>
+public sealed class WishFastExitRoom : WishActivity
+{
+    internal SceneObject _outPos = null!;
+    internal float _range = 1;
+
+    /// <summary>Times the usual one.</summary>
+    internal float _speed = 2.5f;
+
+    protected override IEnumerator IeLogic()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Person.IeWalkTo(_outPos.Place, _speed);
+
+        Movement.StopMovement();
+        SetCompleteWish();
+    }
+
+    protected override void AbortActivity() => Person.SwitchWalker(true);
+}
