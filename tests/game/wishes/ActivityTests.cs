@@ -6,8 +6,14 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests.Wishes;
 
-/// <summary>Everything that can be done in the house and its spare room, once each.</summary>
-public sealed class ActivityTests : IDisposable
+/// <summary>In the house and its spare room.</summary>
+public sealed class HouseActivityTests() : ActivityTests(SpareRoom.Template);
+
+/// <summary>In the garden, with all that can be bought for it.</summary>
+public sealed class GardenActivityTests() : ActivityTests(FurnishedGarden.Template);
+
+/// <summary>Everything that can be done somewhere, once each.</summary>
+public abstract class ActivityTests : IDisposable
 {
     private const float LongFrame = 0.05f;
     private static readonly string[] _people = ["Mama", "Tavi"];
@@ -17,10 +23,10 @@ public sealed class ActivityTests : IDisposable
     /// <summary>Whoever got there stays near the circle, and not behind the thing.</summary>
     private float _reach;
 
-    public ActivityTests()
+    protected ActivityTests(ITemplate<SceneObject> scene)
     {
         _game.Open("MainMenu");
-        _game.Player.Open(SpareRoom.Template);
+        _game.Player.Open(scene);
         WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
         _game.Run(0.2f);
     }
