@@ -81,6 +81,7 @@ public static class People
                 new MouseDragSortingOrder(),
                 new CharacterRagdollDrag(),
                 new CharacterLanding(),
+                new CharacterAfloat(),
                 new Game.Characters.Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson { _navControl = true },
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },

@@ -18,7 +18,7 @@ public static class PersonTable
             Once(AnimType.Drink, 13), Once(AnimType.SitOnChairJoy, 30), Once(AnimType.sitGoodBye, 29), Once(AnimType.hitBallFront, 47),
             Loop(AnimType.dance_activity_1, 3), Loop(AnimType.dance_activity_2, 4), Loop(AnimType.dance_activity_3, 5), Loop(AnimType.dance_activity_4, 6),
             Loop(AnimType.sitOnChair_start, 10), End(AnimType.sitOnChair_end), Loop(AnimType.sunbed_start, 20), End(AnimType.sunbed_stop),
-            Loop(AnimType.Activity_swingHappy, 25), Loop(AnimType.Activity_trampoline, 24),
+            Loop(AnimType.Activity_swingHappy, 25), Loop(AnimType.Activity_trampoline, 24), Loop(AnimType.Pool_SwimIdle, 55),
         ],
     });
 

@@ -115,11 +115,17 @@ internal sealed class ThingMaker
     /// <param name="motion">How they sit or lie there.</param>
     public CustomCharPositionsHolder Carry(string motion, bool hasFront)
     {
+        Hold(hasFront);
+        return Root.Add(Seat.Fitting(motion));
+    }
+
+    /// <summary>The same for those who stand, swim or jump in it.</summary>
+    public void Hold(bool hasFront)
+    {
         _picture.Get<Sprite>()!.Order = -1;
         MakeHeadroom();
         if (hasFront)
             Drawing("front", 1);
-        return Root.Add(Seat.Fitting(motion));
     }
 
     /// <param name="kind">A word of <see cref="ThingVoices"/>: what it answers when it is used.</param>

@@ -32,6 +32,7 @@ public static class ThingVoices
         ["fridge"] = new() { { "open", "SFX_fridge_open" }, { "close", "SFX_fridge_close" } },
         ["parasol"] = new() { { "open", "SFX_parasol_open" }, { "close", "SFX_parasol_close" } },
         ["tap"] = new() { { "begin", "SFX_tap_on" }, { "loop", "SFX_tap_water_loop" }, { "end", "SFX_tap_off" } },
+        ["pool"] = new() { { "begin", "SFX_dive" }, { "meanwhile", "SFX_bubble" }, { "end", "SFX_surface" }, { "play", "SFX_pool_toy" } },
         ["hoover"] = new() { { "open", "SFX_hoover_on" }, { "close", "SFX_hoover_off" }, { "end", "SFX_shift" } },
     };
 }

@@ -19,6 +19,7 @@ public sealed class PersonGraph(
     public const string ShakeHead = "ShakeHead";
 
     private const string Idle = "idle", Waiting = "waiting", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
+    private const string LeapIntoWater = "pool", Float = "swim-idle";
 
     /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
     private const string Lean = "carried-lean";
@@ -173,6 +174,8 @@ public sealed class PersonGraph(
         string motion = isLooping && loops.TryGetValue(index, out string? loop) ? Instead(index) ?? loop : Stride(animator);
         if (!isLooping && _insteadOf != NoAction)
             _instead = null;
+        if (motion is LeapIntoWater or Float)
+            motion = FirstComeUp(motion);
         _patience = motion == Idle && _rig!.Playing(Arms) is null ? _patience + seconds : 0;
         if (_patience > Patience)
             motion = Waiting;
@@ -188,7 +191,7 @@ public sealed class PersonGraph(
             motion = seat;
         if (_rig!.Playing(Body) != motion)
         {
-            _rig.Play(Body, motion, loop: true);
+            _rig.Play(Body, motion, loop: motion != LeapIntoWater);
             _looksAway = false;
 
             // Nobody glides along on the legs of a dance. What begins right now is done on arrival, after half a step.
@@ -213,6 +216,14 @@ public sealed class PersonGraph(
             _insteadOf = loop;
         return loop == _insteadOf ? _instead : _instead = null;
     }
+
+    /// <summary>One leap, however long the bath: from then on the person floats. And nobody floats before coming up from it.</summary>
+    private string FirstComeUp(string motion) => _rig!.Playing(Body) switch
+    {
+        LeapIntoWater => _rig.Ended(Body) ? Float : LeapIntoWater,
+        Float => Float,
+        _ => motion,
+    };
 
     private string Stride(Animator animator)
     {

@@ -8,6 +8,9 @@ public sealed class SkeletonRootMotion : Component
     private const string Root = "root";
 
     internal Figure _skeleton = null!;
+
+    /// <summary>Also up and down.</summary>
+    internal bool _transferVertical = true;
     private Vector2 _last;
     private bool _hasLast;
 
@@ -23,7 +26,7 @@ public sealed class SkeletonRootMotion : Component
         // Figures count in pixels with y down.
         Vector2 root = Vector2.TransformNormal(new Vector2(bone.M31, -bone.M32) * 0.01f, _skeleton.Owner.Flat);
         if (_hasLast)
-            Owner.Place += root - _last;
+            Owner.Place += (root - _last) * new Vector2(1, _transferVertical ? 1 : 0);
         (_last, _hasLast) = (root, true);
     }
 }

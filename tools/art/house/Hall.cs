@@ -13,7 +13,7 @@ public static partial class Hall
         .. Armchair("armchair-lilac", Lilac), Tv("tv-wood", Wood, Cream, Honey),
         Tv("tv-milk", Milk.Mix(Sky, .22), Sky.Mix(Milk, .35), Coral), .. TvPictures(), RugSun(), StarMat(),
         .. Lamp("lamp-honey", Honey, Wood), .. LowShelf(), .. ToyBox(), Pouf(), Palm(), FlowerTable(),
-        Ball("cuddle-ball", Berry, Honey), Ball("rolling-ball", Sky, Coral),
+        .. Ball("cuddle-ball", Berry, Honey).Liftable(), Ball("rolling-ball", Sky, Coral),
     ];
 
     private static Piece RugSun()

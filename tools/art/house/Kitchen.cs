@@ -10,7 +10,7 @@ public static partial class Kitchen
         .. Fridge("fridge-mint", Mint), .. Fridge("fridge-sky", Sky), .. Sink(), .. Stove(), Table("table-oak", Wood, Mint),
         Table("table-mint", Mint, Coral), Table("table-coral", Coral, Honey), .. Food(), .. Dirt(),
         Chair("chair-oak", Wood, Coral), Chair("chair-mint", Mint, Honey), .. HighChair(), .. WallCupboard(), .. JuiceBar(),
-        .. CoffeeBar(), FruitStand(), PopcornCart(), Bin("kitchen-bin", Leaf), Bin("bath-bin", Sky), Kettle(),
+        .. CoffeeBar(), FruitStand(), PopcornCart(), Bin("kitchen-bin", Leaf), Bin("bath-bin", Sky), .. Kettle().Liftable(),
         .. IceCreamFridge(), .. PlayStove(),
     ];
 

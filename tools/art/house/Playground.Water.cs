@@ -19,13 +19,6 @@ public static partial class Playground
                 f.Line(Forms.Cells($"M{u} {v}q14-12 28 0t28 0"), Milk, .05);
             }
         });
-        p.Sketch(w * .35, d * .45, .05, $"""
-            <ellipse rx="34" ry="17" fill="{Lagoon}" opacity=".3" cy="4"/>
-              <ellipse rx="25" ry="12" fill="none" stroke="{Coral}" stroke-width="13" cy="-4"/>
-              <path d="M-25-4A25 12 0 0 1-12-15M14-14A25 12 0 0 1 25-3M-10 7A25 12 0 0 0 10 7" fill="none" stroke="{Cream}"
-                stroke-width="13"/>
-              <path d="M-24-9A25 12 0 0 1 0-19" fill="none" stroke="{Milk}" stroke-width="3" stroke-linecap="round" opacity=".7"/>
-            """);
         foreach (double x in new[] { w - 2.2, w - 1.6 })
             p.Sketch(x, .5, .22, $"""
                 <path d="M0 2V-22Q2-34 12-30T16-8V12" fill="none" stroke="{Slate}" stroke-width="6" stroke-linecap="round"/>
@@ -33,6 +26,15 @@ public static partial class Playground
                 """, 20, 36);
         yield return p;
         yield return p.FrontPart(name + "-front", .45, .45, w - .45, d - .45, .22, .4);
+
+        // Drifts there while nobody swims.
+        yield return p.Part("ring").Sketch(w * .35, d * .45, .05, $"""
+            <ellipse rx="34" ry="17" fill="{Lagoon}" opacity=".3" cy="4"/>
+              <ellipse rx="25" ry="12" fill="none" stroke="{Coral}" stroke-width="13" cy="-4"/>
+              <path d="M-25-4A25 12 0 0 1-12-15M14-14A25 12 0 0 1 25-3M-10 7A25 12 0 0 0 10 7" fill="none" stroke="{Cream}"
+                stroke-width="13"/>
+              <path d="M-24-9A25 12 0 0 1 0-19" fill="none" stroke="{Milk}" stroke-width="3" stroke-linecap="round" opacity=".7"/>
+            """, 34, 24);
     }
 
     private static IEnumerable<Piece> PaddlingPool()

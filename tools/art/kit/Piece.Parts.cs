@@ -21,6 +21,19 @@ public sealed partial class Piece
             """);
     }
 
+    /// <summary>A thing that people lift: itself, and once more as "held" without its shadow and as "shadow" without the thing.</summary>
+    public IEnumerable<Piece> Liftable()
+    {
+        Piece held = new(Name + "-held", W, D), shadow = new(Name + "-shadow", W, D);
+        foreach ((string key, string text) in _defs)
+            held._defs[key] = text;
+        held._body.Append(_body);
+        shadow._ground.Append(_ground);
+        (held._minX, held._minY, held._maxX, held._maxY) = (_minX, _minY, _maxX, _maxY);
+        (shadow._minX, shadow._minY, shadow._maxX, shadow._maxY) = (_minX, _minY, _maxX, _maxY);
+        return [this, held, shadow];
+    }
+
     /// <summary>Another piece's solids, cut by a clip that this piece defines.</summary>
     public Piece TakeClipped(Piece other, string clip)
     {

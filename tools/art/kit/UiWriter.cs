@@ -16,6 +16,7 @@ public static class UiWriter
         ];
         Save(Path.Combine(artFolder, "ui"), pieces);
         Save(Path.Combine(artFolder, "fx"), UiEffects.All());
+        Save(Path.Combine(artFolder, "water"), WaterToys.All());
 
         IOrderedEnumerable<UiPiece> sliced = pieces.Where(piece => piece.Slice is not null)
             .OrderBy(piece => piece.Name, StringComparer.Ordinal);

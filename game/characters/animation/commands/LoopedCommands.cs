@@ -53,4 +53,5 @@ public sealed class AnimWishWathTVLoop(bool enable) : AnimLoop(enable, 50, 4.8f,
 public sealed class AnimBabyBedCrapped() : AnimLoop(enable: true, 200, endsOnCancel: false);
 public sealed class AnimBabyBedCryLying() : AnimLoop(enable: true, 201, endsOnCancel: false);
 public sealed class AnimBabyBedFunLying() : AnimLoop(enable: true, 202, endsOnCancel: false);
+public sealed class PoolClickGameEnter() : AnimLoop(enable: true, 55, endsOnCancel: false);
 public sealed class AnimWishSwingSofaLoop() : AnimLoop(enable: true, 26, endsOnCancel: false);

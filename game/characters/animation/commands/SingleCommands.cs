@@ -48,3 +48,9 @@ public sealed class AnimWishBookcase(bool enable) : AnimSure(enable, 23);
 public sealed class AnimWishCooking(bool enable) : AnimSure(enable, 16);
 public sealed class AnimWishCupboardUp(bool enable) : AnimSure(enable, 24);
 public sealed class AnimWishTowelWipeHands(bool enable) : AnimSure(enable, 20);
+
+/// <summary>Whoever floats dives, and comes up again.</summary>
+public sealed class DiveTriggerAnim() : AnimOnce(TriggerIndex)
+{
+    public const int TriggerIndex = 56;
+}

@@ -1,0 +1,7 @@
+namespace Leaflock.Game;
+
+/// <summary>Tells how many taps are still needed.</summary>
+public interface IClickGameEventHandler
+{
+    event Action<int>? OnClickCountChanged;
+}
