@@ -43,6 +43,7 @@ internal static class Pools
         SceneObject target = thing.Mark("Target", 0, 0);
         target.Components.Add(new Sprite("water/target") { Order = BeforePeople });
         target.Components.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(3.6f, 3.2f) });
+        target.Components.Add(Shield(target));
         target.Components.Add(tapper);
 
         // In the half from which even the one who comes up farther to the left is still in the water.
@@ -58,6 +59,9 @@ internal static class Pools
         _splashParticle = splash, _divePosition = inWater, _amountTextPrefab = _number,
         _items = [Toy(thing, "whale", -0.7f, -2), Toy(thing, "duck", 2, -1.4f), Toy(thing, "boat", 1.1f, 1.6f)],
     });
+
+    /// <summary>Doesn't answer any more, but still keeps the finger from whoever swims behind it.</summary>
+    private static BoxCollider Shield(SceneObject thing) => new() { IsTrigger = true, Size = thing.Get<Sprite>()!.LocalBounds.Size };
 
     private static T Game<T>(ThingMaker thing, string name, T game) where T : ClickGameBase
     {
@@ -78,6 +82,7 @@ internal static class Pools
         };
         toy.Components.Add(new Sprite($"water/{art}") { Order = BeforePeople });
         toy.Components.Add(new CircleCollider { IsTrigger = true, Radius = 0.88f });
+        toy.Components.Add(Shield(toy));
         toy.Components.Add(item);
         return item;
     }

@@ -35,6 +35,7 @@ public abstract class ClickGameBase : Component
     {
         StopListening();
         Stop(_gameSequenceAwaiter);
+        _splashParticle.Owner.LocalPosition = default;
         OnEndGame();
     }
 

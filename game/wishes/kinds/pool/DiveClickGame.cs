@@ -17,7 +17,11 @@ public sealed class DiveClickGame : ClickGameBase
     private bool _personIsUnderWater;
     private bool _clickIsDone;
 
-    protected override void UponDisable() => _tapper.OnClick -= HandleClickOnTapper;
+    protected override void UponDisable()
+    {
+        _tapper.OnClick -= HandleClickOnTapper;
+        Person.Alive()?.RemoveBlocker(Owner);
+    }
 
     protected override void OnStartGame()
     {
@@ -32,6 +36,7 @@ public sealed class DiveClickGame : ClickGameBase
         if (!Person.IsAlive())
             return;
 
+        Person.RemoveBlocker(Owner);
         Person.Play(new PoolClickGameEnter());
         Animations.SetAnimatorSpeed(1);
     }
@@ -76,6 +81,16 @@ public sealed class DiveClickGame : ClickGameBase
             place.X -= Owner.IsTurnedRound ? -PapaStep : PapaStep;
         Person.Owner.Place = place;
         Animations.SetAnimatorSpeed(1);
+        Run(IeIgnoreFinger());
+    }
+
+    /// <summary>The tap was meant for the target: whoever comes up under the same finger isn't called out of the water by it.</summary>
+    private IEnumerator IeIgnoreFinger()
+    {
+        Person!.AddBlocker(Owner, "comes up under a finger");
+        yield return Wait.While(static () => Stage.Current.Input.Touches.Count > 0);
+        yield return null;
+        Person.Alive()?.RemoveBlocker(Owner);
     }
 
     private Vector2 GenerateRandomPointInPool()
