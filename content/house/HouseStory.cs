@@ -17,6 +17,7 @@ internal static class HouseStory
         scene.GetBelow<DefaultMissionsPreloader>()!._missionSOs.AddRange([FirstBed.Mission, WayToGarden.Mission, .. Jobs.InHouse]);
         scene.GetBelow<ShoppingMissionsStartState>()!._shoppingMissionsController = scene.GetBelow<ShoppingMissionsController>()!;
         LevelStateInstallShopMisForBoysRoom firstBed = scene.GetBelow<LevelStateInstallShopMisForBoysRoom>()!;
+        scene.GetBelow<DragZonesShowABTest>()!.levelStateInstallShopMis = firstBed;
         foreach (float x in _watching)
         {
             SceneObject place = StoryPlaces.At("Watching", x, 8);

@@ -7,6 +7,6 @@ internal static class PeopleArea
 {
     public static Resource[] All =>
     [
-        .. People.All, .. PanelPeople.All, .. Wardrobe.All, PersonTable.Asset, PersonPresets.Asset,
+        .. People.All, .. PanelPeople.All, .. Faces.Templates, .. Wardrobe.All, PersonTable.Asset, PersonPresets.Asset,
     ];
 }

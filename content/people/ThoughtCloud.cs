@@ -21,6 +21,7 @@ internal static class ThoughtCloud
         SceneObject cloud = Build(scale, body, new CloudWishItem(), new SceneObject("Image") { Components = { new Sprite("ui/sign-question") } });
         cloud.Get<CloudWish>()!._unparent = true;
         cloud.Components.Add(new CloudWishTwoPointFocus());
+        cloud.Components.Add(new CloudClickMoveCameraABTest());
         cloud.Components.Add(new CloudSide { _right = body.Picture, _left = Pictures.Get("ui/cloud-left"), _middle = new Vector2(0, 0.97f), _half = new Vector2(1.1f, 0.6f) });
         return cloud;
     }

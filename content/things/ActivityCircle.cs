@@ -10,6 +10,9 @@ internal static class ActivityCircle
     /// <summary>On the carpets, below everything that stands.</summary>
     private const int Order = 5;
 
+    /// <summary>A small finger hits it, flat as the circle is.</summary>
+    private static readonly Vector2 TouchedSize = new(1.84f, 1.27f);
+
     private const float ToolHeight = 0.62f;
     private const float ToolSize = 1.05f;
 
@@ -39,6 +42,10 @@ internal static class ActivityCircle
         (look.spriteFar, look.spriteClothest) = (Pictures.Get("ui/activity-circle"), Pictures.Get("ui/activity-circle-near"));
         circle.Children.Add(new SceneObject("Far") { Components = { far } });
         circle.Children.Add(new SceneObject("Near") { Components = { near } });
+        SceneObject touched = new("Touched") { Components = { new Sprite { Size = TouchedSize, Enabled = false } } };
+        circle.Children.Add(touched);
+        circle.Add(new CapsuleCollider { Enabled = false });
+        circle.Add(new DragZoneClickAutoMoveABTest { spriteRenderer = touched.Get<Sprite>()!, familyFaces = Faces.All });
         return circle.Add(new WishDragZone { _wish = wish, _spriteFar = far, _spriteClothest = near, _dragZoneTypeParams = [look] });
     }
 

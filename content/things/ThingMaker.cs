@@ -22,6 +22,10 @@ internal sealed class ThingMaker
     {
         _row = row;
         _picture = new SceneObject("MainImg") { Components = { Draw(row.Art) } };
+
+        // Else a carpet would hide the circle that lies on it.
+        if (row.Layer == PlanLayer.Floor)
+            _picture.Get<Sprite>()!.SortingLayer = row.Layer.ToString();
         Product = new ProductGO { _productSO = Products.Of(row.Thing) };
         Root = new SceneObject(row.Thing.ToString())
         {

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -65,7 +66,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
                 player.Open(words[1]);
                 break;
             case "switch":
-                GameRemoteConfig.SetValue(words[1], words[2]);
+                Variant.Choose(Enum.Parse<ConfigKey>(words[1]), words[2]);
                 break;
             case "shot":
                 shots.Take();

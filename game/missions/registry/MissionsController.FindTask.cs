@@ -14,10 +14,11 @@ public sealed partial class MissionsController
     {
         _locationPersons = LocPersonsHolder.GetAll();
         _productMissions = [.. _missions.OfType<ItemActivityMissionBase>()];
+        Wait pause = Wait.Seconds(delayLaunchNewMission);
         while (true)
         {
             LaunchMissions();
-            yield return Wait.Seconds(delayLaunchNewMission);
+            yield return pause;
         }
     }
 
@@ -26,7 +27,7 @@ public sealed partial class MissionsController
 
     public void LaunchMissions()
     {
-        if (!LocPersonsHolder.GetFreeOrBusyAuto(out _locationPerson)
+        if (Blocked || !LocPersonsHolder.GetFreeOrBusyAuto(out _locationPerson)
             || !_locationPersons.Exists(static person => person.Character.CloudWish is { IsHaveMission: false }))
             return;
 

@@ -87,7 +87,7 @@ public sealed class WishController : BlockerMonoBase
     {
         _validPersons.Clear();
         foreach (LocationPerson person in _persons)
-            if (person.IsAlive() && person is { IsRestingNow: false, Busy: false, ActiveSelected: false, Character.CloudWish: not { IsActive: true } }
+            if (person.IsAlive() && person is { IsRestingNow: false, Busy: false, IsBusyMoving: false, ActiveSelected: false, Character.CloudWish: not { IsActive: true } }
                 && person.Owner.IsActive)
                 _validPersons.Add(person);
         return _validPersons;

@@ -37,7 +37,7 @@ public sealed class CharacterIntersectionControl : Component
     /// <summary>Despite its name: whether it is left out for now.</summary>
     public bool IsCharacterValid(CharacterIntersection? record) =>
         record is null || !record.locationPerson.IsAlive() || !record.locationPerson.Owner.IsActive
-        || record.inMove || record.locationPerson.Busy || record.locationPerson.Blocked;
+        || record.inMove || record.locationPerson.Busy || record.locationPerson.IsBusyMoving || record.locationPerson.Blocked;
 
     public void CheckNewIntersection(CharacterIntersection record)
     {

@@ -206,8 +206,8 @@ public sealed partial class LocationPerson : BlockerMonoBase
     {
         Unhook();
 
-        // Some activities are over before they have begun.
-        if (!wish.IsInUseNow)
+        // Some activities are over before they have begun, or somebody else was there first.
+        if (!wish.IsInUseNow || !wish.LocationPersons.Contains(this))
             return;
 
         Busy = true;

@@ -35,7 +35,7 @@ public sealed partial class WishDragZone : BlockerMonoBase
     /// <summary>Whether doing it is paid.</summary>
     public bool IsCompleteFirstWish { get; private set; }
 
-    public bool IsBusy { get; private set; }
+    public bool IsBusy { get; internal set; }
     public RoomType RoomType => _roomType;
 
     protected override void OnConfigure()

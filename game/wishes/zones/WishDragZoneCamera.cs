@@ -7,6 +7,7 @@ public sealed class WishDragZoneCamera : Component
 
     internal CameraObserve _cameraObserve = null!;
     private WishDragController _wishDragController = null!;
+    private LocationPerson? _carried;
 
     protected override void OnConfigure() => _wishDragController = Owner.Get<WishDragController>()!;
 
@@ -29,12 +30,20 @@ public sealed class WishDragZoneCamera : Component
     /// <summary>Following leaves the size of the view as it is, so there is nothing to undo.</summary>
     public void UnScale() { }
 
-    private void HandleDragStarted(LocationPerson person) => _cameraObserve.EnableDisable(false);
+    private void HandleDragStarted(LocationPerson person)
+    {
+        _carried = person;
+        _cameraObserve.EnableDisable(false);
+    }
 
     private void HandleDragEnded(LocationPerson person, Collider[] hits) => _cameraObserve.EnableDisable(true);
 
     private void Follow(LocationPerson person, WishDragZone zone, WishBase wish)
     {
+        // Tapped circles call several people at once: the view would swing from one arrival to the next.
+        if (DragZonesShowABTest.Remote_AB_targets_click == WishDragZone.AlwaysShown && person != _carried)
+            return;
+
         _cameraObserve.EnableDisable(true);
         _cameraObserve.SetTarget(person.Owner, FollowSpeed);
     }

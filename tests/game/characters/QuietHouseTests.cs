@@ -1,3 +1,4 @@
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -5,10 +6,14 @@ namespace Leaflock.Tests.Characters;
 
 public sealed class QuietHouseTests
 {
-    [Fact]
-    public void A_family_that_only_stands_about_leaves_no_garbage()
+    [Theory]
+    [InlineData("1")]
+    [InlineData("2")] // circles that stand, and clouds that know the way
+    public void A_family_that_only_stands_about_leaves_no_garbage(string variant)
     {
         using GameRun game = new();
+        Variant.Choose(ConfigKey.AB_targets_click, variant);
+        Variant.Choose(ConfigKey.AB_find_task, variant);
         CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
         game.Open("HouseInside");
         game.Stage.Find<WishController>()!.Destroy(); // it would give them ideas
