@@ -26,7 +26,8 @@ internal sealed class ThingMaker
         // Else a carpet would hide the circle that lies on it.
         if (row.Layer == PlanLayer.Floor)
             _picture.Get<Sprite>()!.SortingLayer = row.Layer.ToString();
-        Product = new ProductGO { _productSO = Products.Of(row.Thing) };
+        Product = CarriedToys.IsForHand(row.Thing) ? new ProductGOTakable() : new ProductGO();
+        Product._productSO = Products.Of(row.Thing);
         Root = new SceneObject(row.Thing.ToString())
         {
             LocalTurn = TurnFor(row.Footing.IsAtLeft),
@@ -39,6 +40,9 @@ internal sealed class ThingMaker
 
     public SceneObject Root { get; }
     public ProductGO Product { get; }
+
+    /// <summary>What carries its main drawing and all others.</summary>
+    public SceneObject Picture => _picture;
 
     /// <summary>The name of its drawing.</summary>
     public string Art => _row.Art;

@@ -13,7 +13,7 @@ internal static class ThingUses
     private static readonly ILookup<Thing, ThingUse> _all =
         new[]
         {
-            BathroomThings.All, KitchenThings.All, HallThings.All, HallwayThings.All, HobbyThings.All, BedroomThings.All, GardenThings.All, Pools.All,
+            BathroomThings.All, KitchenThings.All, HallThings.All, HallwayThings.All, HobbyThings.All, BedroomThings.All, GardenThings.All, Pools.All, CarriedToys.All,
             Windows.All, Swings.All, MovingToys.All, MovingFittings.All,
         }
         .SelectMany(static room => room)

@@ -31,11 +31,9 @@ internal static class AfterStory
 
         foreach (int mission in _missions)
             MissionCollection.Add(new MissionSE(mission) { passedCount = 1 });
-        List<GridArea> surfaces = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true);
         CollectionRoom.AddOrUpdate(new RoomSE(nameof(RoomType.QXRoom)) { unlocked = true });
         Prefs.SetInt(LevelStateInstallShopMisForBoysRoom.StatePassedKey, 1);
-        foreach (PlanPiece piece in Furniture)
-            ProductCollection.Add(Standing(piece, surfaces));
+        PutUp(Furniture);
         ShoppingMissionCollection.Add(new ShoppingMissionSE(1) { isCompleted = true });
 
         // Today's gift has been looked at: its panel covers the house.
@@ -64,6 +62,14 @@ internal static class AfterStory
     {
         ProductCollection.GetParams().savableParams.RemoveAll(static record => record.indexIdSO == (int)Thing.BedMoon);
         ShoppingMissionCollection.GetParams().savableParams.Clear();
+    }
+
+    /// <summary>Before the house is opened: from then on the player owns it.</summary>
+    public static void PutUp(params PlanPiece[] things)
+    {
+        List<GridArea> surfaces = HouseGrids.Build().GetAllBelow<GridArea>(alsoInactive: true);
+        foreach (PlanPiece thing in things)
+            ProductCollection.Add(Standing(thing, surfaces));
     }
 
     /// <summary>The same for a scene that goes by another name, where these records don't count.</summary>

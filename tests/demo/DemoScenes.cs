@@ -28,6 +28,7 @@ internal static class DemoScenes
         ShoppingTrip.Template,
         ShopPanels.Template,
         SpareRoom.Template,
+        ToyRoom.Template,
         SpringCleaning.Template,
         Walkabout.Template,
         .. DecorGallery.All,

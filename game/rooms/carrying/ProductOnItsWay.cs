@@ -16,6 +16,9 @@ public sealed class ProductOnItsWay : Component
     private Vector2 _place;
     private bool _isOnItsWay;
 
+    /// <summary>In the hand of somebody who may stand still with it.</summary>
+    public bool IsHeld { get; set; }
+
     private bool IsCarried => _productGO.MouseDrag is { IsDraggingNow: true };
 
     protected override void OnConfigure() => _productGO ??= Owner.Get<ProductGO>()!;
@@ -39,7 +42,7 @@ public sealed class ProductOnItsWay : Component
     protected override void OnLateFrame()
     {
         // Looked up, not told: missions and ghosts move furniture too.
-        bool isOnItsWay = IsCarried || Owner.Place != _place;
+        bool isOnItsWay = IsHeld || IsCarried || Owner.Place != _place;
         _place = Owner.Place;
         if (isOnItsWay != _isOnItsWay)
             Switch(isOnItsWay);

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.CustomProducts;
+using Leaflock.Host;
+using static Leaflock.Game.CustomProducts.ProductAnimated;
+
+namespace Leaflock.Content;
+
+/// <summary>Small toys that people take into their hands. Nobody comes for them from far away: they are picked up where somebody stands.</summary>
+internal static class CarriedToys
+{
+    /// <summary>Where the circle lies beside such a toy.</summary>
+    private const float Along = -0.8f, Before = 0.8f;
+
+    public static readonly ThingUse[] All =
+        [new(PaperPlane, Thing.PaperPlane), new(Ball, Thing.CuddleBall), new(RaceCar, Thing.RaceCar) { IsWished = false }];
+
+    /// <summary>Whether a hand can hold the whole thing.</summary>
+    public static bool IsForHand(Thing thing) => thing is Thing.CuddleBall or Thing.Kettle;
+
+    private static void PaperPlane(ThingMaker thing)
+    {
+        SceneObject shadow = LiftFrom(thing), picture = thing.Picture, below = thing.Mark("Its shadow", 0, 0);
+        below.Children.Add(new SceneObject("Picture") { Components = { new Sprite("paper-plane-shadow") { Order = -1 } } });
+        SceneObject wind = new("Wind", -0.75f, 0.1f) { Active = false, LocalScale = new Vector3(0.5f), Components = { new Sprite("fx/speed-lines") { Order = -1 } } };
+        picture.Children.Add(wind);
+        below.Active = false;
+
+        // Sways like a leaf.
+        Motion fly = new("Fly", 1.8f, new Track("MainImg") { Turn = Curve.Resting((0, 0), (0.45f, 9), (1.35f, -9), (1.8f, 0)) }) { Loop = true };
+        ProductAirplane plane = new() { _speedLine = wind };
+        thing.Sounding("paper-plane").Moving(plane, Moves.While(new Motion(ProductAirplane.IDLE, 0, Moves.Body()), (START, fly)));
+        thing.Activity(Along, Before, _ => new DragableWishAirplane
+        {
+            _parentTr = thing.Root,
+            _mainImageTr = picture, _visualImageTr = shadow, _visualImageParent = picture, _shadowPivot = below, _shadowFollower = picture,
+            _productAirplane = plane, _defaultDuration = 6,
+
+            // The motion lets go at 0.82, and a room is no longer than two and a half units.
+            _launchPlaneTime = 0.9f, _flyingSpeed = 0.5f,
+            _curveSpeedPerTime = new Curve(new(0, 0), new(0.8f, 1), new(1, 1)),
+            _curveHigtPerTime = new Curve(new(0, 0), new(0.15f, -0.45f), new(0.35f, 0.1f), new(0.5f, -0.05f), new(0.8f, 1), new(1, 1)),
+        }, isSoughtOut: false);
+    }
+
+    private static void Ball(ThingMaker thing)
+    {
+        SceneObject shadow = LiftFrom(thing);
+        BallMovement flight = thing.Root.Add(new BallMovement
+        {
+            _trParent = thing.Root, _trMainImage = thing.Picture, _speed = 1.5f, _maxHeight = 1,
+            _firstHitSpeed = Curve.Linear(0, 0, 0.7f, 1), _firstHitHeight = new Curve(new(0, 0), new(0.3f, 1), new(0.55f, 0), new(0.65f, 0.2f), new(0.75f, 0)),
+        });
+        thing.Sounding("cuddle-ball").Activity(Along, Before, _ => new DragableWishHitBall
+        {
+            _parentTr = thing.Root, _mainSprite = thing.Picture.Get<Sprite>()!,
+            _decorUIGO = shadow, _ballMovement = flight, _fixedPositionInHand = new Vector2(0, -0.3f), _defaultDuration = 8,
+        }, isSoughtOut: false);
+    }
+
+    private static void RaceCar(ThingMaker thing) => thing.Activity(Along, Before, _ => new DragableWishToyCar
+    {
+        _parentTr = thing.Root, _visualGo = thing.Mark("Parts", 0, 0), _mainImageGo = thing.Picture.Get<Sprite>()!,
+        _characterTypesToCanUse = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann], _defaultDuration = 4,
+    }, isSoughtOut: false);
+
+    /// <summary>In a hand nothing lies in its own shadow.</summary>
+    private static SceneObject LiftFrom(ThingMaker thing)
+    {
+        thing.Picture.Get<Sprite>()!.Picture = Pictures.Get($"{thing.Art}-held");
+        return thing.Drawing("shadow", -1);
+    }
+}

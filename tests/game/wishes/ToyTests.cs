@@ -1,0 +1,142 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>Toys that people pick up: whatever becomes of the game, they can be played with again.</summary>
+public sealed class ToyTests : IDisposable
+{
+    private readonly GameRun _game = new();
+
+    public ToyTests()
+    {
+        AfterStory.PutUp(
+            FurniturePlan.Stand(Thing.PaperPlane, 12, 14), FurniturePlan.Stand(Thing.CuddleBall, 17, 16), FurniturePlan.Stand(Thing.RaceCar, 20, 14));
+        Open();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("PaperPlane", "Mama")]
+    [InlineData("PaperPlane", "Brann")]
+    [InlineData("CuddleBall", "Papa")]
+    [InlineData("CuddleBall", "Welma")]
+    [InlineData("RaceCar", "Oskolan")]
+    public void A_toy_is_there_for_the_next_one_and_after_a_restart(string toy, string who)
+    {
+        Vector2 home = _game.Find(toy).Place;
+        PlayWith(toy, who);
+        Vector2 after = _game.Find(toy).Place;
+        CheckFree(toy);
+        Assert.InRange(Vector2.Distance(home, after), 0, toy == "PaperPlane" ? 3.5f : 0.01f);
+        PlayWith(toy, "Tavi");
+
+        _game.Open("MainMenu");
+        Open();
+        Assert.Equal(home, _game.Find(toy).Place);
+        CheckFree(toy);
+    }
+
+    [Theory]
+    [InlineData("PaperPlane", 0.02f)]
+    [InlineData("PaperPlane", 0.5f)]
+    [InlineData("PaperPlane", 2)]
+    [InlineData("CuddleBall", 0.02f)]
+    [InlineData("CuddleBall", 2)]
+    [InlineData("CuddleBall", 5.9f)]
+    [InlineData("RaceCar", 1)]
+    public void Whoever_is_carried_off_leaves_the_toy_where_a_finger_finds_it(string toy, float after)
+    {
+        _game.Bring("Tavi", toy);
+        _game.Run(after);
+        Vector2 hall = HousePlan.ToWorld(15, 19);
+        _game.Bring("Tavi", hall);
+        _game.Run(2);
+        CheckFree(toy);
+        PlayWith(toy, "Oskolan");
+    }
+
+    [Fact]
+    public void Whoever_takes_a_second_toy_lets_go_of_the_first()
+    {
+        _game.Bring("Tavi", "CuddleBall");
+        _game.Run(2);
+        Assert.True(_game.Find("CuddleBall").IsBelow(_game.Find("Tavi")));
+
+        _game.Bring("Tavi", "PaperPlane");
+        _game.Run(0.5f);
+        Assert.True(_game.Find("PaperPlane").IsBelow(_game.Find("Tavi")));
+        CheckFree("CuddleBall");
+    }
+
+    [Theory]
+    [InlineData(9.6f, 10, true)] // before the bathroom's wall
+    [InlineData(25.4f, 10, false)] // before the end of the room
+    public void A_plane_that_is_thrown_at_a_wall_lands_before_or_behind_it_on_the_floor(float x, float y, bool looksLeft)
+    {
+        SceneObject plane = _game.Find("PaperPlane");
+        LocationPerson mama = _game.Person("Mama");
+        plane.Place = HousePlan.ToWorld(x, y);
+        mama.Owner.Place = plane.Place + new Vector2(0, -0.6f);
+        mama.Movement.RefreshRotationLookAt(!looksLeft);
+        _game.Find<DragableWishAirplane>("PaperPlane").StartWish(mama, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Run(8);
+        CheckFree("PaperPlane");
+        PlayWith("PaperPlane", "Tavi");
+    }
+
+    [Fact]
+    public void A_car_for_children_leaves_grown_ups_free_at_once()
+    {
+        _game.Bring("Papa", "RaceCar");
+        _game.Run(0.5f);
+        Assert.False(_game.Person("Papa").Busy);
+        CheckFree("RaceCar");
+    }
+
+    [Fact]
+    public void A_house_that_is_left_with_a_ball_in_somebodys_hand_has_it_back_the_next_time()
+    {
+        Vector2 home = _game.Find("CuddleBall").Place;
+        _game.Bring("Welma", "CuddleBall");
+        _game.Run(2);
+        _game.Open("MainMenu");
+        Open();
+        Assert.Equal(home, _game.Find("CuddleBall").Place);
+        CheckFree("CuddleBall");
+    }
+
+    private void Open()
+    {
+        _game.Open("HouseInside");
+        WishController.Instance!.AddBlocker(null, "nobody else plays");
+        _game.Run(1);
+    }
+
+    private void PlayWith(string toy, string who)
+    {
+        WishBase wish = _game.Find<WishDragZone>(toy).Wish!;
+        _game.Bring(who, toy);
+        Assert.True(wish.IsInUseNow);
+        _game.Until(() => !wish.IsInUseNow, longest: 10);
+        _game.Run(2);
+        Assert.False(_game.Person(who).Busy);
+    }
+
+    /// <summary>Shown, in nobody's hand, and a person can get there.</summary>
+    private void CheckFree(string toy)
+    {
+        SceneObject thing = _game.Find(toy);
+        Assert.True(thing.IsActive && thing.Get<Collider>()!.Enabled && thing.Find("MainImg")!.Get<Sprite>()!.IsRunning);
+        Assert.Null(thing.GetAbove<LocationPerson>());
+        Assert.Equal((Vector3.One, 0), (thing.WorldScale, thing.WorldAngle));
+        Assert.True(thing.Get<SortingGroup>()!.Enabled);
+        Assert.True(_game.Stage.Floor.Nearest(thing.Place, 1, out Vector2 beside));
+        FloorPath way = new();
+        Assert.True(_game.Stage.Floor.Path(_game.Find("Mama").Place, beside, way) && way.IsComplete);
+    }
+}
