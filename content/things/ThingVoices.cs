@@ -33,7 +33,7 @@ public static class ThingVoices
         ["parasol"] = new() { { "open", "SFX_parasol_open" }, { "close", "SFX_parasol_close" } },
         ["tap"] = new() { { "begin", "SFX_tap_on" }, { "loop", "SFX_tap_water_loop" }, { "end", "SFX_tap_off" } },
         ["paper-plane"] = new() { { "play", "SFX_toy_plane_throw" }, { "land", "SFX_toy_plane_land" } },
-        ["cuddle-ball"] = new() { { "begin", "SFX_toy_ball" }, { "meanwhile", "SFX_toy_ball" }, { "end", "SFX_toy_ball" } },
+        ["cuddle-ball"] = new() { { "play", "SFX_toy_ball" }, { "end", "SFX_toy_ball" } },
         ["kettle"] = new() { { "begin", "SFX_cup_down" }, { "end", "SFX_cup_down" }, { "boil", "SFX_kettle_boil" } },
         ["pool"] = new() { { "begin", "SFX_dive" }, { "meanwhile", "SFX_bubble" }, { "end", "SFX_surface" }, { "play", "SFX_pool_toy" } },
         ["hoover"] = new() { { "open", "SFX_hoover_on" }, { "close", "SFX_hoover_off" }, { "end", "SFX_shift" } },

@@ -52,7 +52,11 @@ public sealed class DragableWishHitBall : DragableWishInHand
 
         _parentTr.LocalPlace = _fixedPositionInHand;
         Person.Play(new AnimRandomDanceLoop(true));
-        yield return IePlayFor(DanceTime);
+        for (int beat = 0; beat < DanceTime && !IsTimerFinished; beat++)
+        {
+            _parentTr.Get<ThingSounds>()?.Call("play");
+            yield return IePlayFor(1);
+        }
 
         UnTake();
         _ballMovement.MoveToPoint(_savedPosition);
