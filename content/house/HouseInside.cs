@@ -24,6 +24,7 @@ public static class HouseInside
             scene.Children.Add(Part(piece));
         scene.Children.Add(HouseGrids.Build());
         scene.Children.Add(HouseFloor.Rooms());
+        scene.Children.Add(GardenWay.Steps());
         scene.Children.Add(RoomSets.Rooms(RoomType.Kitchen, RoomType.QXRoom, RoomType.Hallway, RoomType.DraffRoom, RoomType.Hall,
             RoomType.Bathroom, RoomType.BedroomParents, RoomType.YelvaBedroom));
         PaintedWalls.Join(scene);

@@ -22,6 +22,7 @@ public static class OutDoors
         OpenPorch(scene.Find("porch-roof")!);
         scene.Children.Add(Grids());
         scene.Children.Add(HouseFloor.Garden());
+        scene.Children.Add(GardenWay.Mat());
         scene.Children.Add(RoomSets.Rooms(RoomType.Outdoors));
         scene.Children.Add(HouseFamily.Build(HouseFamily.OnTerrace));
         scene.Children.Add(PauseMenu.Build());

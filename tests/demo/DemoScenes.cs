@@ -31,8 +31,10 @@ internal static class DemoScenes
         ToyRoom.Template,
         SpringCleaning.Template,
         Walkabout.Template,
+        WayGallery.Template,
         .. DecorGallery.All,
         .. Gallery.Scenes,
         .. PanelGallery.Scenes,
+        .. ThingsInUse.Scenes,
     ];
 }

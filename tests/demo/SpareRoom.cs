@@ -10,6 +10,17 @@ internal static class SpareRoom
     [
         FurniturePlan.Stand(Thing.StepMirror, 0, 12), FurniturePlan.Stand(Thing.DressingTable, 0, 14),
         FurniturePlan.Stand(Thing.PoufBerry, 6, 15), FurniturePlan.Stand(Thing.CocktailBed, 5, 9),
+
+        // Hallway and hobby room
+        FurniturePlan.Stand(Thing.ShoeBench, 24, 4), FurniturePlan.Stand(Thing.ShoeChest, 27, 4),
+        FurniturePlan.Stand(Thing.CraftCupboard, 37, 0), FurniturePlan.Stand(Thing.SofaBed, 33, 4), FurniturePlan.Stand(Thing.GardenBench, 33, 7),
+
+        // The boys' room
+        FurniturePlan.Stand(Thing.NightstandRed, 13, 0), FurniturePlan.Stand(Thing.WardrobeRocket, 17, 0), FurniturePlan.Stand(Thing.PedalCar, 14, 4),
+        FurniturePlan.Stand(Thing.PopcornCart, 17, 4), FurniturePlan.Stand(Thing.IceCreamFridge, 19, 4), FurniturePlan.Stand(Thing.PlayStove, 21, 4), FurniturePlan.Stand(Thing.HighChair, 18, 7),
+
+        // The little ones' room
+        FurniturePlan.Stand(Thing.DrawerClown, 0, 35), FurniturePlan.Stand(Thing.BigBear, 5, 30), FurniturePlan.Stand(Thing.StarMat, 5, 34), FurniturePlan.Stand(Thing.Palm, 2, 35),
     ];
 
     public static readonly Template<SceneObject> Template = new("Scenes/SpareRoom", static () =>

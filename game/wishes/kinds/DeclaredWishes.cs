@@ -9,6 +9,5 @@ public abstract class WishSunbed : WishActivity;
 public abstract class WishTakeBath : WishActivity;
 public abstract class WishTakeFoodFromFridge : WishActivity;
 public abstract class WishTakeShower : WishActivity;
-public abstract class WishToiletSit : WishActivity;
 public abstract class WishWashDishes : WishActivity;
 public abstract class WishWatchTV : WishActivity;

@@ -62,6 +62,14 @@ public sealed partial class LocationPerson
     public void ShowInstead(string motion) =>
         ((_character.CharacterAnimations as CharacterAnimator)?.Animator.Graph as PersonGraph)?.ShowInstead(motion);
 
+    /// <summary>With both hands in an open drawer, as long as it is on.</summary>
+    public void TidyDrawer(bool on)
+    {
+        if (on)
+            ShowInstead("drawer");
+        Play(new AnimWishNightstandParents(on));
+    }
+
     /// <summary>A line of the story, to its end.</summary>
     public IEnumerator IeTell(string clipName)
     {
@@ -89,6 +97,26 @@ public sealed partial class LocationPerson
     {
         Play(off);
         _character.CharacterAnimations.ResetTrigger();
+    }
+
+    /// <summary>Onto a seat or a bed, between its back and its front.</summary>
+    /// <param name="place">Of the feet, so that the hips rest where they should.</param>
+    public void GetOn(SceneObject thing, Vector2 place, Anim pose, bool directionRight = false)
+    {
+        ChangeParentToActivityTransform(thing);
+        Movement.StopMovement();
+        Movement.RefreshRotationLookAt(directionRight);
+        Play(pose);
+        SwitchWalker(false);
+        Owner.Place = place;
+    }
+
+    /// <summary>Down to where it came from. Who hasn't got there yet stays where it is.</summary>
+    public void GetOff(SceneObject thing, SceneObject wayPoint)
+    {
+        if (Owner.Parent == thing)
+            Movement.PlaceNavOnNearest(wayPoint.Place);
+        StepDown();
     }
 
     /// <summary>From a seat back into the room.</summary>

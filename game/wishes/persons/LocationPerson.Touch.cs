@@ -71,7 +71,8 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
         _finger = NoFinger;
 
         // It was called from a sofa or a swing, and then nobody carried it off. On its feet it makes way for furniture again.
-        if (CurrentWish is null && _mouseDrag is not { IsDraggingNow: true })
+        // The baby in its cot was only tapped.
+        if (CurrentWish is null && !_isSeated && _mouseDrag is not { IsDraggingNow: true })
             SwitchWalker(true);
     }
 

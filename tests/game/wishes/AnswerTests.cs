@@ -40,11 +40,11 @@ public sealed class AnswerTests : IDisposable
             double end = Now;
             Run(static () => false, 1);
 
-            string what = $"{who} at {circle.Wish!.Owner.Name}";
+            string what = $"{who} at {circle.Wish!.ProductHolder?.ProductGO?.Owner.Name ?? circle.Wish.Owner.Name}";
             for (double from = start; from < end;)
             {
                 double next = Next(from);
-                if (next - from > LongestSilence)
+                if (next - from > LongestSilence && !_heard.Lines.Any(line => line.IsLoop && !IsMusic(line) && line.Start <= from && line.End >= next))
                     _faults.Add(string.Create(CultureInfo.InvariantCulture, $"{what}: silent from {from - start:0.0} to {next - start:0.0} s"));
                 from = next + 0.01;
             }

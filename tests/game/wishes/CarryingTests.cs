@@ -37,7 +37,7 @@ public sealed class CarryingTests : IDisposable
         _game.Run(5);
         Assert.Equal("SofaLagoon", _game.Find("Tavi").Parent!.Name);
 
-        Vector2 hall = HousePlan.ToWorld(12, 19.5f);
+        Vector2 hall = HousePlan.ToWorld(14.5f, 20.5f);
         _game.Carry("Tavi", hall);
         _game.Run(1);
         Assert.DoesNotContain(_game.Person("Tavi"), Sofa.LocationPersons); // somebody else may like it
@@ -119,7 +119,7 @@ public sealed class CarryingTests : IDisposable
         Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
         Assert.Equal(0, Hand.CircleOf(_game, "SofaLagoon").Owner.LocalScale.X);
 
-        Vector2 goal = HousePlan.ToWorld(24.5f, 20); // far from all circles
+        Vector2 goal = HousePlan.ToWorld(20, 20.3f); // far from all circles
         _game.Tap(Camera.Main!.ToScreen(goal));
         _game.Run(6);
         Assert.Equal(0, Vector2.Distance(goal, _game.Find("Tavi").Place), 0.05f);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -31,6 +32,78 @@ public sealed class LeavingTests : IDisposable
         Assert.Equal(usual / 2.5f, hurried, 0.4f);
         Assert.Equal(0, Vector2.Distance(goal, papa.Owner.Place), 0.2f);
         Assert.Null(papa.CurrentWish);
+    }
+
+    [Theory]
+    [InlineData(12.5f, 23, true)]
+    [InlineData(12.5f, 21.6f, false)] // looks out from the top of the steps
+    [InlineData(15, 20, false)]
+    public void Whoever_is_put_onto_the_garden_steps_is_in_the_garden(float x, float y, bool leaves)
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.5f);
+        _game.Bring("Tavi", HousePlan.ToWorld(x, y));
+        _game.Run(4);
+        Assert.Equal(leaves ? "OutDoors" : "HouseInside", _game.Stage.Scene.Name);
+    }
+
+    [Fact]
+    public void Who_comes_back_finds_everybody_where_he_left_them_and_himself_beside_the_steps()
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.5f);
+        Vector2 papa = _game.Find("Papa").Place;
+        _game.Bring("Tavi", HousePlan.ToWorld(12.5f, 23));
+        _game.Until(() => _game.Stage.Scene.Name == "OutDoors");
+        _game.Run(2);
+        _game.Bring("Tavi", HousePlan.ToWorld(13, 0.7f));
+        _game.Until(() => _game.Stage.Scene.Name == "HouseInside");
+        _game.Run(0.2f);
+        Assert.Equal(0, Vector2.Distance(papa, _game.Find("Papa").Place), 0.3f);
+        _game.Run(4);
+        Assert.Equal("HouseInside", _game.Stage.Scene.Name);
+        Assert.True(_game.Find("Tavi").Place.Y > HousePlan.ToWorld(12.5f, 22.5f).Y);
+    }
+
+    [Fact]
+    public void Who_is_carried_across_the_steps_to_another_room_stays_in_the_house()
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.5f);
+        _game.Bring("Tavi", HousePlan.ToWorld(6, 26));
+        _game.Run(3);
+        Assert.Equal("HouseInside", _game.Stage.Scene.Name);
+    }
+
+    [Fact]
+    public void A_way_is_walked_to_its_end_and_no_further_than_somebody_lets_it()
+    {
+        _game.Open("HouseInside");
+        WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
+        LocationPerson mama = _game.Person("Mama");
+        Vector2[] corners = [HousePlan.ToWorld(12, 12), HousePlan.ToWorld(12, 17), HousePlan.ToWorld(17, 17)];
+        SceneObject way = new("Way");
+        foreach (Vector2 corner in corners)
+            way.Children.Add(new SceneObject("Corner", corner.X, corner.Y) { Components = { new WayPathPoint() } });
+        WishWalkByWay wish = new() { _wayPath = way.Add(new WayPath()), _immediateMoveOnStart = true };
+        way.Add(wish);
+        _game.Stage.Scene.Children.Add(way);
+        _game.Run(0.1f);
+
+        wish.StartWish(mama, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        Assert.Equal(corners[0], mama.Owner.Place);
+        wish.OverrideTimerLeft(0); // the way counts, not the time
+        _game.Run(1);
+        Assert.True(wish.IsInUseNow);
+        _game.Until(() => !wish.IsInUseNow);
+        Assert.Equal(0, Vector2.Distance(corners[2], mama.Owner.Place), 0.05f);
+
+        wish.StartWish(mama, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
+        _game.Run(0.5f);
+        wish.SetAbortWish(mama);
+        Vector2 place = mama.Owner.Place;
+        _game.Run(1);
+        Assert.Equal(place, mama.Owner.Place);
     }
 
     private float TimeOf(Action begin, Func<bool> isOver)

@@ -1,3 +1,4 @@
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -41,6 +42,62 @@ public sealed class StorageTests : IDisposable
             }
 
             _game.Run(0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData("Papa")]
+    [InlineData("Tavi")]
+    public void The_lamp_burns_while_somebody_looks_into_the_nightstand_and_the_drawer_is_shut_before_it_goes_out(string who)
+    {
+        _game.Open("HouseInside");
+        WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
+        WishNightstand wish = _game.Find<WishNightstand>("NightstandWood");
+        _game.Person(who).Movement.PlaceNavOnNearest(wish._swichLampPos.Place);
+        wish.StartWish(_game.Person(who), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Run(4);
+        Assert.Equal((true, true), Look());
+
+        wish.OverrideTimerLeft(4);
+        _game.Until(() => wish.GetLeftTime < 1.7f);
+        Assert.Equal((true, false), Look());
+        _game.Until(() => wish.GetLeftTime < 0.9f);
+        Assert.Equal((false, false), Look());
+        _game.Until(() => !wish.IsInUseNow, longest: 1);
+
+        (bool, bool) Look() => (wish._lightGO!.Active, wish._boxOpenGO!.Active);
+    }
+
+    [Theory]
+    [InlineData("CraftCupboard", 3)]
+    [InlineData("CraftCupboard", 0.35f)] // the doors are still on their way
+    [InlineData("WardrobeRocket", 3)]
+    [InlineData("WardrobeRocket", 0.35f)]
+    public void Doors_answer_taps_and_are_shut_in_the_end_whatever_a_child_does_with_them(string thing, float seconds)
+    {
+        _game.Player.Open(SpareRoom.Template);
+        WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
+        WishDoor wish = _game.Find<WishDoor>(thing);
+        LocationPerson tavi = _game.Person("Tavi");
+        string closed = Shown(wish._animatedDoor!);
+        wish.StartOnClick();
+        _game.Run(1);
+        Assert.Equal("open", Shown(wish._animatedDoor!));
+
+        foreach (bool isCalledAway in new[] { false, true })
+        {
+            tavi.Movement.PlaceNavOnNearest(wish.Owner.Place);
+            wish.StartWish(tavi, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+            _game.Run(1.5f + seconds);
+            wish.StartOnClick();
+            _game.Run(seconds / 3);
+            if (isCalledAway)
+                wish.SetAbortWish(tavi);
+            else
+                wish.OverrideTimerLeft(0);
+            _game.Run(4);
+            Assert.False(wish.IsInUseNow);
+            Assert.Equal(closed, Shown(wish._animatedDoor!));
         }
     }
 

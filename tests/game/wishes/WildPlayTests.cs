@@ -17,6 +17,7 @@ public sealed class WildPlayTests
     {
         using GameRun game = new(seed);
         game.Open("HouseInside");
+        game.Find<WishExit>("Way to OutDoors").Owner.Active = false; // or it would go on in the garden
         Play(game, new Random(seed));
         game.Run(5);
 

@@ -111,6 +111,8 @@ public static partial class Bedrooms
         p.Box(.45, .3, .92, 1.55, .85, 1.14, Cream, .24, .14, 4);
         p.Box(.2, 1.4, .6, 1.8, 2.8, 1.06, blanket.Mix(Milk, .25), .2, .14, 4);
         p.OnTop(1.06, f => f.Shape(1, 2.1, Forms.Star, Cream, 1.2));
+        foreach (Piece part in Mobile(p, c, blanket.Mix(Milk, .5)))
+            yield return part;
         yield return CotRails(p, c);
         yield return CotRails(
             p.Part("front")

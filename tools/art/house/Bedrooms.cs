@@ -36,6 +36,8 @@ public static partial class Bedrooms
               <path d="M-11-3L3 3L12-2L-2-8Z" fill="{Milk}"/>
               <path d="M-11-5L3 1L12-4L-2-10Z" fill="{Coral}"/>
             """, 13, 10);
+        yield return Hall.Glow(p.Part("light"), .4, .4, 1.62, 62)
+            .Turned(.4, .4, Honey.Mix("#fff6b0", .7), true, (1.44, .24), (1.8, .14));
         yield return p.Part("open")
             .Box(.12, .9, .7, .88, 1.3, 1.08, front, .04, .03)
             .Basin(.17, .94, .83, 1.24, 1.08, .18, front, .03)

@@ -37,6 +37,10 @@ public static class Hallway
 
         var open = p.Part("open").Stand(0, 0, 3, 1, 4);
         open.OnLeft(.98, f => ClothesOnTheRail(f, c));
+        yield return p.Part("half").Stand(0, 0, 3, 1, 4)
+            .OnLeft(.98, f => ClothesOnTheRail(f, c))
+            .Ajar(.18, 1.46, 1.05, 3.7, 35, door)
+            .Ajar(2.82, 1.54, 1.05, 3.7, 50, door);
         open.Box(.1, .96, 1.05, .18, 2.2, 3.7, door, .03, .03);
         yield return open.Box(2.82, .96, 1.05, 2.9, 2.2, 3.7, door, .03, .03);
     }

@@ -60,6 +60,10 @@ public static partial class Hobby
         yield return p;
         var open = p.Part("open").Stand(0, 0, 2, 1, 3);
         open.OnLeft(.96, f => CraftShelves(f, c));
+        yield return p.Part("half").Stand(0, 0, 2, 1, 3)
+            .OnLeft(.96, f => CraftShelves(f, c))
+            .Ajar(.1, .98, .28, 2.83, 35, c.Mix(Milk, .3))
+            .Ajar(1.9, 1.02, .28, 2.83, 50, c.Mix(Milk, .3));
         open.Box(.02, .94, .28, .1, 1.8, 2.83, c.Mix(Milk, .3), .03, .03);
         yield return open.Box(1.9, .94, .28, 1.98, 1.4, 2.83, c.Mix(Milk, .3), .03, .03);
     }

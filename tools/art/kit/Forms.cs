@@ -35,6 +35,18 @@ public static class Forms
         return p;
     }
 
+    /// <summary>A door in the front of a piece one cell deep, on its way open.</summary>
+    /// <param name="hinge">Along the front; the door's other edge lies at <paramref name="end"/> when it is closed.</param>
+    public static Piece Ajar(this Piece p, double hinge, double end, double from, double to, double degrees, Col c)
+    {
+        const double Front = .98, Thick = .07;
+        double angle = degrees * Math.PI / 180, x = hinge + (end - hinge) * Math.Cos(angle), y = Front + Math.Abs(end - hinge) * Math.Sin(angle);
+        double side = end > hinge ? Thick : -Thick;
+        p.Flat(end > hinge ? Left(c) : Left(c).Mix(Milk, .12), (hinge, Front, from), (x, y, from), (x, y, to), (hinge, Front, to));
+        p.Flat(Glint(c), (hinge, Front, to), (x, y, to), (x - side, y, to + .03), (hinge, Front - Thick, to + .03));
+        return p.Bar((x - (x - hinge) * .12, y - (y - Front) * .12 + .04, (from + to) / 2 - .2), (x - (x - hinge) * .12, y - (y - Front) * .12 + .04, (from + to) / 2 + .2), .035, Honey);
+    }
+
     public static Face Books(this Face f, double u, double v, double width, double height, int seed)
     {
         Col[] colours = [Coral, Honey, Lagoon, Lilac, Leaf, Berry, Sky, Apricot];

@@ -9,9 +9,13 @@ public abstract class WishBox : WishActivity, IClickWishLaucher
     private bool _isHeldOpen;
     private bool _isShownOpen;
 
-    public void StartOnClick() => OpenBox(!_boxIsOpen);
+    public virtual void StartOnClick() => OpenBox(!_boxIsOpen);
 
-    public void OpenBox(bool on)
+    protected bool BoxIsOpen => _boxIsOpen;
+
+    protected bool HasBox => _boxOpenGO is not null || _boxClosedGO is not null;
+
+    public virtual void OpenBox(bool on)
     {
         _boxIsOpen = on;
         Show();
@@ -31,7 +35,7 @@ public abstract class WishBox : WishActivity, IClickWishLaucher
             _boxOpenGO.Active = isOpen;
         if (_boxClosedGO is not null)
             _boxClosedGO.Active = !isOpen;
-        if (isOpen != _isShownOpen)
+        if (isOpen != _isShownOpen && HasBox)
             Owner.GetAbove<ThingSounds>()?.Call(isOpen ? "open" : "close");
         _isShownOpen = isOpen;
     }

@@ -1,0 +1,85 @@
+using System.Collections;
+
+namespace Leaflock.Game;
+
+/// <summary>
+/// Whoever sets foot on it, walking or in the player's hand, is in the next place. Only the feet count: people are tall, and
+/// would leave while they pass before it. Who is carried across on the way to another room doesn't leave either.
+/// </summary>
+public sealed class WishExit : WishBase
+{
+    private const double PassingTime = 0.5;
+
+    internal Scenes _scene = Scenes.OutDoors;
+
+    /// <summary>Who stands on the exit when the scene opens begins here, or two places would throw him back and forth.</summary>
+    internal SceneObject _beside = null!;
+
+    internal Collider _area = null!;
+
+    /// <summary>Since when they have their feet on it; those who have been let through once don't ask again.</summary>
+    private readonly Dictionary<LocationPerson, double> _onIt = [];
+    private bool _isOpen;
+
+    protected override void OnConfigure()
+    {
+        base.OnConfigure();
+        _area ??= Owner.Get<Collider>()!;
+    }
+
+    protected override void OnFirstFrame() => Run(IeOpen());
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!_isOpen)
+            return;
+
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            if (person.IsAlive() && person.Owner.IsActive)
+                Watch(person);
+    }
+
+    protected override void StartWishLogic() { }
+
+    protected override void EndWishLogic() { }
+
+    protected override void UpdateLogic() { }
+
+    protected override void AbortWishLogic(LocationPerson? aborter) { }
+
+    private void Watch(LocationPerson person)
+    {
+        if (!_area.Contains(person.Owner.Place))
+        {
+            _onIt.Remove(person);
+            return;
+        }
+
+        _onIt.TryAdd(person, Clock.Now);
+        bool isPassing = person.MouseDrag is { IsDraggingNow: true } && Clock.Now - _onIt[person] < PassingTime;
+        if (isPassing || double.IsPositiveInfinity(_onIt[person]))
+            return;
+
+        _onIt[person] = double.PositiveInfinity;
+        Leave();
+    }
+
+    /// <summary>The same way as by the button, so that everybody is found again where he was.</summary>
+    private void Leave()
+    {
+        Owner.Get<ThingSounds>()?.Call("open");
+        AdditiveLoader.Instance!.LoadScene((int)_scene);
+    }
+
+    private IEnumerator IeOpen()
+    {
+        // By then everybody has been put where the player left him.
+        yield return null;
+        yield return null;
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            if (person.IsAlive() && _area.Contains(person.Owner.Place))
+                person.Movement.PlaceNavOnNearest(_beside.Place);
+        _isOpen = true;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Demo;
+
+/// <summary>Every thing on show is used by the same person at once: "InUseMama", "InUseBrann" and so on. To see whether it fits everybody.</summary>
+internal static class ThingsInUse
+{
+    private const int InRow = 6;
+    private const float Between = 4.3f;
+
+    private static readonly Thing[] _things =
+    [
+        Thing.CoatWardrobe, Thing.CraftCupboard, Thing.NightstandWood, Thing.DrawerClown, Thing.ShoeChest, Thing.ToyBox,
+        Thing.CotMint, Thing.ShoeBench, Thing.GardenBench, Thing.Toilet, Thing.SofaBed, Thing.HighChair,
+        Thing.PedalCar, Thing.PlayStove, Thing.PopcornCart, Thing.IceCreamFridge, Thing.Palm, Thing.BathPlant,
+        Thing.StarMat, Thing.BigBear, Thing.CotLilac, Thing.NightstandRed,
+    ];
+
+    public static IEnumerable<Template<SceneObject>> Scenes =>
+        People.All.Select(static person => new Template<SceneObject>($"Scenes/InUse{person.Path.Split('/')[^1]}", () => Build(person)));
+
+    private static SceneObject Build(Template<LocationPerson> who)
+    {
+        SceneObject floor = new("Floor") { Components = { new FloorArea { Outline = [new(-16, -16), new(16, -16), new(16, 12), new(-16, 12)] } } };
+        SceneObject family = new("Family");
+        LocPersonsHolder holder = family.Add(new LocPersonsHolder());
+        SceneObject scene = new("ThingsInUse")
+        {
+            Children = { new SceneObject("Camera", 0, 0.5f) { Components = { new Camera { Size = 8.6f } } }, SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), floor, family },
+        };
+        for (int i = 0; i < _things.Length; i++)
+        {
+            SceneObject thing = HouseInside.Piece(FurniturePlan.Stand(_things[i], 0, 0)), person = who.BuildTree();
+            thing.Place = new Vector2((i % InRow - (InRow - 1) / 2f) * Between, 6 - i / InRow * Between);
+            WishBase wish = thing.GetBelow<WishBase>()!;
+            person.Place = wish.Owner.Place + new Vector2(0.5f, -0.4f);
+            person.Add(new Eager { Wish = wish });
+            holder._locationPersons.Add(person.Get<LocationPerson>()!);
+            family.Children.Add(person);
+            scene.Children.Add(thing);
+            if (_things[i] == Thing.CotLilac)
+                PutBaby(thing, family, holder);
+        }
+
+        scene.Children.Add(HouseLife.Build(scene));
+        return scene;
+    }
+
+    /// <summary>Somebody to play with.</summary>
+    private static void PutBaby(SceneObject cot, SceneObject family, LocPersonsHolder holder)
+    {
+        SceneObject baby = People.Of(CharacterType.Brann).BuildTree();
+        baby.Place = cot.Place;
+        baby.Add(new Asleep { Cot = cot.Get<BabyOnBedHolder>()! });
+        holder._locationPersons.Add(baby.Get<LocationPerson>()!);
+        family.Children.Add(baby);
+    }
+
+    private sealed class Asleep : Component
+    {
+        public required BabyOnBedHolder Cot { get; init; }
+
+        protected internal override void OnFirstFrame() => Cot.SetOnBedBaby(Owner.Get<LocationPerson>()!);
+    }
+
+    private sealed class Eager : Component
+    {
+        public required WishBase Wish { get; init; }
+
+        protected internal override void OnFirstFrame() => this.Wait(0.2f, () =>
+            Wish.StartWish(Owner.Get<LocationPerson>()!, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson)));
+    }
+}
