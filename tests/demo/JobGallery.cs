@@ -21,7 +21,7 @@ internal static class JobGallery
         house.Children.Add(Piece(Thing.TvMilk, 9, 18, Television));
         house.Children.Add(Piece(Thing.Sunbed, 25, 11, Sunbed));
         house.Children.Add(Piece(Thing.CuddleBall, 19, 18, Ball));
-        house.Children.Add(Piece(Thing.ToyBox, 4, 22, UnpackToys));
+        house.Children.Add(Piece(Thing.BirdHouse, 4, 22, UnpackToys));
         house.Components.Add(new WishClickZoneController { _clickZones = [house.GetBelow<WishClickZone>()!], _persons = [.. house.GetAllBelow<LocationPerson>()] });
         return house;
     });

@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Wishes;
 
 namespace Leaflock.Tests.Characters;
 
@@ -90,7 +91,7 @@ public sealed class FamilyTests
         using GameRun game = new();
         game.Open("HouseInside");
         game.Run(0.2f);
-        game.Drag(game.PlaceOf("Mama"), new Vector2(200, 540)); // far from everything to do
+        game.Bring("Mama", new Vector2(-2.5f, -10)); // far from everything to do
         game.Run(0.1f);
 
         Assert.True(LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterPointer!.Pointer!.IsActive);

@@ -9,7 +9,7 @@ namespace Leaflock.Tests.Missions;
 public sealed class WantsTests : IDisposable
 {
     /// <summary>Nothing can be done near it.</summary>
-    private static readonly Vector2 _lawn = new(1, -11);
+    private static readonly Vector2 _lawn = new(-2.5f, -11);
 
     private readonly GameRun _game = new();
     private LocationPerson _mama = null!;

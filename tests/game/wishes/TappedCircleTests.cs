@@ -67,7 +67,7 @@ public sealed class TappedCircleTests : IDisposable
         switch (what)
         {
             case "carried off":
-                _game.Bring("Mama", new Vector2(1, -11));
+                _game.Bring("Mama", new Vector2(-2.5f, -11));
                 break;
             case "somebody else put there":
                 _game.Bring("Papa", zone.Owner.Place);
@@ -162,7 +162,7 @@ public sealed class TappedCircleTests : IDisposable
         _game.Until(() => CoinsDataStore.LoadCoins() >= coins + 3, 80);
     }
 
-    /// <summary>The player taps a circle now and then, as circles alone begin nothing.</summary>
+    /// <summary>The player taps a circle now and then, as circles alone begin nothing. Not the cot: nobody here would lift the baby out.</summary>
     [Theory]
     [InlineData("1")]
     [InlineData("2")]
@@ -222,7 +222,7 @@ public sealed class TappedCircleTests : IDisposable
 
     private void TapFreeCircle()
     {
-        WishDragZone[] free = [.. WishDragController.Instance!.WishDragZones.Where(zone => zone is { Blocked: false, IsBusy: false, Owner.LocalScale.X: 1 } && IsOnTop(zone))];
+        WishDragZone[] free = [.. WishDragController.Instance!.WishDragZones.Where(zone => zone is { Blocked: false, IsBusy: false, Owner.LocalScale.X: 1, Wish: not WishBabyOnBed } && IsOnTop(zone))];
         if (free.Length > 0)
             _game.Tap(Camera.Main!.ToScreen(Utils.GetRandomElement(free).Owner.Place));
     }
