@@ -9,6 +9,6 @@ internal static class HouseArea
     [
         HouseInside.Scene, OutDoors.Scene,
         Coins.Flights, Coins.Coin, AdCoins.Coin, JobRing.Template,
-        .. Effects.All, .. CellMarkers.All, .. RoomSets.All, .. PaintedWalls.All,
+        .. Effects.All, .. CellMarkers.All, .. RoomSets.All, .. PaintedWalls.All, .. RoomGuides.All,
     ];
 }

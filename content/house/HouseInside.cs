@@ -39,6 +39,7 @@ public static class HouseInside
             [shops, .. ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         FirstFurniture.Put(scene, FurniturePlan.House);
+        RoomGuides.Join(scene);
         HouseStory.Tell(scene);
         return scene;
     });

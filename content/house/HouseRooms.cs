@@ -11,6 +11,9 @@ internal static class HouseRooms
         ["floor-bathroom"] = RoomType.Bathroom, ["floor-parents"] = RoomType.BedroomParents, ["floor-little"] = RoomType.YelvaBedroom, ["floor-hall"] = RoomType.Hall,
     };
 
+    /// <summary>The word by which drawings know a room.</summary>
+    public static string WordOf(RoomType room) => _rooms.First(pair => pair.Value == room).Key["floor-".Length..];
+
     public static RoomType At(float x, float y)
     {
         foreach (PlanPiece floor in HousePlan.Floors)

@@ -54,8 +54,11 @@ public static class Inventory
             _uIProductCollectionPanel = panel, _roomTypeBtns = panel._roomTypeBtnsPanel, _roomSetSOs = [.. RoomSets.Values],
             _roomSetUIGOs = moving.GetAllBelow<RoomSetUIGO>(alsoInactive: true),
         });
-        return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { moving, handle } };
+        return new SceneObject("Inventory") { Components = { Area.Filling() }, Children = { Place(moving), Place(handle) } };
     }
+
+    /// <summary>Something else may push it aside as a whole.</summary>
+    private static SceneObject Place(SceneObject part) => new($"Place of {part.Name}") { Components = { Area.Filling() }, Children = { part } };
 
     /// <summary>One thing of each of the first rooms, or two for the garden.</summary>
     private static UIProductCollectionPanelAdderNotBought Recommended(bool isHouse) => new()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -30,6 +31,8 @@ public static class OutDoors
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: false), PlacesPanel.Build(ShopChoice.Button(null, RoomType.Outdoors), (Scenes.HouseInside, "house")),
             ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));
         FirstFurniture.Put(scene, FurniturePlan.Garden);
+        SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house");
+        screen.Children.Add(DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>() }, screen.Find("Places")!, home));
         RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
         return scene;
     });

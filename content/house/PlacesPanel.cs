@@ -12,7 +12,7 @@ public static class PlacesPanel
 
     public static SceneObject Build(SceneObject shop, params (Scenes Scene, string Picture)[] places)
     {
-        SceneObject[] buttons = [.. places.Select(Button), shop];
+        SceneObject[] buttons = [.. places.Select(static place => Button(place.Scene, place.Picture)), shop];
         SwitchButton open = new();
         Image plate = new("ui/plate") { CatchesTouches = false };
         SceneObject back = new("Plate") { Components = { Area.At(0.5f, 0.5f, 0, -2, 104, 68 + Step * buttons.Length, new Vector2(0.5f, 1)), plate } };
@@ -43,10 +43,10 @@ public static class PlacesPanel
         return panel;
     }
 
-    private static SceneObject Button((Scenes Scene, string Picture) place)
+    public static SceneObject Button(Scenes scene, string picture)
     {
-        SceneObject button = Ui.Button($"To {place.Scene}", "button-" + place.Picture, Area.At(0.5f, 0.5f, 0, 0, 88, 93), out _);
-        button.Components.Add(new UILocationButton { Scene = place.Scene });
+        SceneObject button = Ui.Button($"To {scene}", "button-" + picture, Area.At(0.5f, 0.5f, 0, 0, 88, 93), out _);
+        button.Components.Add(new UILocationButton { Scene = scene });
         return button;
     }
 }

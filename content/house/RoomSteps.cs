@@ -1,4 +1,5 @@
 using Leaflock.Game;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Content;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -47,9 +48,20 @@ public static class ShopChoice
         return button;
     }
 
+    private static HolderTypeFurnitureButton Sells(RoomType room) => new()
+    {
+        roomType = room,
+        floorFurnitureTypes = [.. RoomShapes.SoldFor(room).Where(static row => !row.Footing.IsOnWall).Select(static row => row.Type).Distinct()],
+        wallFurnitureTypes = [.. RoomShapes.SoldFor(room).Where(static row => row.Footing.IsOnWall).Select(static row => row.Type).Distinct()],
+    };
+
     private static SceneObject Room(RoomType room, string picture) => new(picture)
     {
-        Components = { Area.At(0.5f, 0.5f, 0, 0, 188, 196), new Image("ui/tile"), new Button { PressedPicture = Pictures.Get("ui/tile-chosen") }, new ButtonClickSound(), new UIPanelSelectShopGoTo { _roomType = room } },
+        Components =
+        {
+            Area.At(0.5f, 0.5f, 0, 0, 188, 196), new Image("ui/tile"), new Button { PressedPicture = Pictures.Get("ui/tile-chosen") }, new ButtonClickSound(), new UIPanelSelectShopGoTo { _roomType = room },
+            Sells(room), new ChangerImageButton { spritePurple = Pictures.Get("ui/tile-wanted") },
+        },
         Children = { new("Room") { Components = { Area.At(0.5f, 0.5f, 0, 3, 166, 166), new Image("room-" + picture) { KeepAspect = true, CatchesTouches = false } } } },
     };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -71,7 +72,7 @@ internal static class ShopLevels
         Sprite border = new() { Enabled = false };
         SceneObject level = new("Goods")
         {
-            Components = { new SupermarketLevel { Border = border, InitCamParam = view } },
+            Components = { new SupermarketLevel { Border = border, InitCamParam = view }, new HintEffectControllerABTest() },
             Children = { new("View", first.X, first.Y) { Components = { view } }, Border(border, goods.Select(static one => one.Platform.Pivot)) },
         };
         foreach ((CatalogueRow row, PlanPiece platform) in goods)

@@ -47,7 +47,11 @@ public sealed class AutoScrollShop : Component
             _move.KillIfValid();
     }
 
-    protected override void OnDisabled() => Stop(_autoScroll);
+    protected override void OnDisabled()
+    {
+        Stop(_autoScroll);
+        _move.KillIfValid();
+    }
 
     private IEnumerator IeScroll()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 namespace Leaflock.Game;
 

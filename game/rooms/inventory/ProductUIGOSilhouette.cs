@@ -1,8 +1,12 @@
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
+
 namespace Leaflock.Game;
 
 /// <summary>A pale shape that any of several pieces of furniture fills. A tap shows where to get one.</summary>
 public sealed class ProductUIGOSilhouette : Component, IPointerClick
 {
+    private const float NodTime = 0.4f;
+
     /// <summary>There from the beginning.</summary>
     internal bool isEnableOnStart;
     internal List<ProductSO> productsSO = [];
@@ -12,6 +16,7 @@ public sealed class ProductUIGOSilhouette : Component, IPointerClick
 
     /// <summary>The one that filled it.</summary>
     internal ProductSO? productSO;
+    private Tween? _nod;
 
     public IReadOnlyList<ProductSO> ProductsSO => productsSO;
     public ProductSO? ProductSO => productSO;
@@ -44,6 +49,9 @@ public sealed class ProductUIGOSilhouette : Component, IPointerClick
 
     public void OnPointerClick(Pointer pointer)
     {
+        ButtonClickSound.Play();
+        _nod.KillIfValid(complete: true);
+        _nod = silhouetteImage.Owner.PunchTurn(8, NodTime, 4);
         if (ChangingLogicPanelsABTest.Instance.Alive() is not { } guide || productsSO is not [{ } wanted, ..])
             return;
 

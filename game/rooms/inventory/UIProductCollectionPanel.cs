@@ -158,7 +158,7 @@ public partial class UIProductCollectionPanel : UIPanelBase
     }
 
     /// <summary>As far as needed: in a long list the player wouldn't see what has come back.</summary>
-    protected void ScrollTo(ProductUIGO icon)
+    internal void ScrollTo(ProductUIGO icon, float seconds = ScrollTime)
     {
         if (_scrollRect is not { } list)
             return;
@@ -168,7 +168,7 @@ public partial class UIProductCollectionPanel : UIPanelBase
             return;
 
         float above = Math.Clamp(-icon.Owner.LocalPlace.Y - window / 2, 0, hidden);
-        Owner.Value(() => list.Position.Y, y => list.Position = new Vector2(0, y), 1 - above / hidden, ScrollTime);
+        Owner.Value(() => list.Position.Y, y => list.Position = new Vector2(0, y), 1 - above / hidden, seconds);
     }
 
     /// <summary>Whether nobody can see that place of the room for it.</summary>

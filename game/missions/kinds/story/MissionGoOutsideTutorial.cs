@@ -65,7 +65,9 @@ public sealed class MissionGoOutsideTutorial : MissionBase
     {
         yield return Wait.EndOfFrame;
         _fader = Fader.Instance;
-        _panel = ChangeLocationPanel.Instance.Alive();
+
+        // In one variant a button leads straight there, and nothing has to be shown.
+        _panel = ChangeLocationPanel.Instance.Alive() is { Owner.IsActive: true } shown ? shown : null;
         _garden = _panel?.GetLocationButton(Scenes.OutDoors);
         if (_fader is null || _panel is null || _garden is null)
         {

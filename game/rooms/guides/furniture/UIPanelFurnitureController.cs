@@ -1,0 +1,4 @@
+namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
+
+/// <summary>The shapes of one room.</summary>
+public sealed class UIPanelFurnitureController : UIPanelFurnitureBase;
