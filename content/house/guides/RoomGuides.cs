@@ -56,6 +56,7 @@ internal static class RoomGuides
     private static void LeaveRoom(SceneObject inventory, UIPanelsHolder panels)
     {
         UIPanelBase shown = inventory.GetBelow<UIProductCollectionPanel>()!;
+        inventory.GetBelow<RoomsOnlyToChoose>()!._wishes = panels;
         foreach (SceneObject place in inventory.Children)
             place.Components.Add(new InventoryAside
             {

@@ -84,10 +84,11 @@ internal static class RoomTasks
         Image picture = new() { KeepAspect = true, CatchesTouches = false };
         return new SceneObject("View")
         {
-            Components = { Area.At(0.5f, 1, 0, -64, 152, 92), new Clip() },
+            Components = { Area.At(0.5f, 1, 0, -68, 140, 88), new Clip() },
             Children =
             {
-                new("Room") { Components = { Area.At(0.5f, 0.5f, 0, -10, 190, 190), picture, new PictureWhenShown { _image = picture, _art = "room-" + HouseRooms.WordOf(room) } } },
+                new("Room") { Components = { Area.At(0.5f, 0.5f, 0, -8, 178, 178), picture, new PictureWhenShown { _image = picture, _art = "room-" + HouseRooms.WordOf(room) } } },
+                Ui.Picture("Corners", "view-corners", Area.Filling(-1)),
             },
         };
     }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>While a mission decides what the inventory shows, there are no rooms to choose from, and the column takes their place.</summary>
+/// <summary>
+/// While a mission decides what the inventory shows, or a room tells what it lacks, there are no rooms to choose from, and
+/// the column takes their place.
+/// </summary>
 public sealed class RoomsOnlyToChoose : Component
 {
     internal UIProductCollectionPanel _panel = null!;
@@ -13,19 +16,43 @@ public sealed class RoomsOnlyToChoose : Component
     /// <summary>By so much the column is higher then.</summary>
     internal float _rise;
 
-    protected override void OnEnabled() => _panel.OnMissionMode += Switch;
+    /// <summary>The panels in which rooms tell what they lack.</summary>
+    internal Scripts.AB_FurnitureTarget.UIPanelsHolder? _wishes;
+    private bool _isMission;
 
-    protected override void OnDisabled() => _panel.OnMissionMode -= Switch;
+    protected override void OnEnabled() => _panel.OnMissionMode += NoteMission;
 
-    private void Switch(bool isMission)
+    protected override void OnFrame()
     {
-        if (_rooms.Active != isMission)
-            return;
+        bool isAway = _isMission || _wishes?.IsAnyShown() == true;
+        if (_rooms.Active == isAway)
+            Switch(isAway);
+    }
 
-        _rooms.Active = !isMission;
-        Vector2 up = new(0, isMission ? _rise : -_rise);
+    protected override void OnDisabled() => _panel.OnMissionMode -= NoteMission;
+
+    private void NoteMission(bool isMission)
+    {
+        _isMission = isMission;
+        if (_rooms.Active == isMission)
+            Switch(isMission);
+    }
+
+    private void Switch(bool isAway)
+    {
+        // A chosen room that nobody sees any more would hide furniture for no reason.
+        if (isAway && !_isMission && _panel._roomTypeBtnsPanel?.Buttons.Any(static room => room.IsPressed) == true)
+        {
+            _panel._roomTypeBtnsPanel.ResetOtherButtons(null);
+            _panel.SortProducts();
+        }
+
+        _rooms.Active = !isAway;
+        Vector2 up = new(0, isAway ? _rise : -_rise);
         _column.Spot += up;
         _handle.SetShowPosition(_handle.ShownPos + up);
         _handle.SetHidePosition(_handle.HiddenPos + up);
+        if (!_isMission && _handle.IsShown)
+            _handle.Show();
     }
 }

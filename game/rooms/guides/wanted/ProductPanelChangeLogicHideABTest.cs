@@ -70,7 +70,9 @@ public sealed class ProductPanelChangeLogicHideABTest : Component
             productCollectionPanel.Show();
     }
 
-    public bool IsEmptyPanel() => !productCollectionPanel._productUIGOs.Exists(static icon => icon.IsAlive() && icon.Owner.Active);
+    /// <summary>An icon whose piece stands in a room already is only still shrinking.</summary>
+    public bool IsEmptyPanel() => !productCollectionPanel._productUIGOs.Exists(static icon =>
+        icon.IsAlive() && icon.Owner.Active && icon.ProductParamSE.productState != ProductParamState.Placed);
 
     public void DisableProductNotPurchased() => SetNotPurchased(false);
 
