@@ -88,7 +88,7 @@ internal static class RoomTasks
             Children =
             {
                 new("Room") { Components = { Area.At(0.5f, 0.5f, 0, -8, 178, 178), picture, new PictureWhenShown { _image = picture, _art = "room-" + HouseRooms.WordOf(room) } } },
-                Ui.Picture("Corners", "view-corners", Area.Filling(-1)),
+                Ui.Picture("Corners", "view-corners", Area.Filling(-3)),
             },
         };
     }

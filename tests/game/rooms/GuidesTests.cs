@@ -1,0 +1,201 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Rooms;
+
+/// <summary>Furnishes rooms as somebody does who can't read and was told nothing: by what blinks, beats and is pale.</summary>
+public sealed class GuidesTests : IDisposable
+{
+    private const int Reward = 10;
+
+    /// <summary>Free places for whatever comes home from the shop. What hangs is held below, at its right edge.</summary>
+    private static readonly Vector2[] _places =
+        [HousePlan.ToWorld(10.5f, 4.5f), HousePlan.ToWorld(3.5f, 7.5f), HousePlan.ToWorld(7.5f, 7.5f), HousePlan.ToWorld(6, 0) + new Vector2(1, 0), HousePlan.ToWorld(7, 0) + new Vector2(1, 0)];
+
+    private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
+
+    public void Dispose() => Directory.Delete(Path.GetDirectoryName(_file)!, recursive: true);
+
+    [Fact]
+    public void Whoever_follows_what_blinks_and_beats_furnishes_the_kitchen()
+    {
+        using GameRun game = new();
+        Begin(game, targets: "2", leads: "2");
+        AfterStory.LeaveJobs();
+        CoinsDataStore.AddCoins(60);
+        game.Open("HouseInside");
+        game.Until(static () => Panel("Cleaning Kitchen").IsShown);
+        Assert.True(Outline(RoomType.Kitchen).Active);
+        Assert.Equal("0/1", game.Text("Cleaning Kitchen/Count"));
+        game.Run(2);
+        game.Drag("Mama", "KitchenCrumbs");
+        game.Until(static () => Part<UIPanelCleaningController>("Cleaning Kitchen").isAllCompleted, 60);
+        game.Run(5);
+
+        for (int thing = 0; thing < 3; thing++)
+        {
+            LookAtKitchen(game);
+            game.Run(1);
+            game.Tap(game.Player.PlaceOf(Shapes().First(static shape => !shape.IsCompleted).Owner));
+            Buy(game);
+            game.Until(static () => Beating(UIProductCollectionPanel.Instance!.ProductUIGOs.Select(static icon => icon.Owner)) is not null);
+            game.Run(3);
+            PutUp(game);
+            Assert.Equal(thing + 1, Shapes().Count(static shape => shape.IsCompleted));
+        }
+
+        int before = CoinsDataStore.LoadCoins();
+        game.Run(4);
+        Assert.Equal(before + Reward, CoinsDataStore.LoadCoins());
+        Assert.False(Panel("Furniture Kitchen").IsShown);
+        Assert.False(UIProductCollectionPanel.Instance!.IsShown); // nothing is left in it
+        Assert.Same(Pictures.Get("outline-kitchen-green"), Outline(RoomType.Kitchen).Get<Sprite>()!.Picture);
+    }
+
+    [Theory]
+    [InlineData("1")]
+    [InlineData("2")]
+    public void A_room_pays_once_whatever_ends_the_game_and_whoever_looks(string targets)
+    {
+        string killed = _file + ".killed";
+        using (GameRun game = new(preferences: new PreferenceStore(_file)))
+        {
+            Begin(game, targets, leads: "1");
+            foreach (Thing thing in new[] { Thing.ChairMint, Thing.WallCupboard, Thing.FruitStand })
+                ProductCollection.Add(Products.Of(thing).Value.ParseProductSE());
+            game.Open("HouseInside");
+            game.Run(12);
+            Assert.Equal(targets == "2", Stage.Current.FindAll<OutlineRoom>().Exists(static room => room.outlineGO.Active));
+            Assert.Equal(targets == "2", Panel("Furniture Kitchen").IsShown);
+            Prefs.SetInt("COINS_KEY", 0);
+            while (Shapes().Exists(static shape => !shape.IsCompleted))
+                PutUp(game);
+
+            // Its gift is still in the air.
+            game.Run(0.5f);
+            Assert.Equal(0, CoinsDataStore.LoadCoins());
+            game.Until(() => File.ReadAllText(_file).Contains("COINS_OWED"), 300);
+            File.Copy(_file, killed);
+        }
+
+        foreach (string file in new[] { _file, killed })
+        {
+            using GameRun next = new(preferences: new PreferenceStore(file));
+            Choose(ConfigKey.AB_furniture_target, "1");
+            next.Open("HouseInside");
+            next.Run(8);
+            Assert.Equal(Reward, CoinsDataStore.LoadCoins());
+            Assert.True(Part<UIPanelFurnitureBase>("Furniture Kitchen").IsAllCompletedInRoom());
+        }
+    }
+
+    [Fact]
+    public void Wishes_that_cannot_be_read_and_a_hasty_finger_do_no_harm()
+    {
+        using GameRun game = new();
+        Begin(game, targets: "2", leads: "2");
+        Prefs.SetString(ChangingLogicPanelsABTest.RoomType_KEY, "Cellar");
+        Prefs.SetString(ChangingLogicPanelsABTest.FurnitureType_KEY, "77");
+        game.Open("HouseInside");
+        game.Until(static () => Panel("Furniture Kitchen").IsShown);
+        game.Run(2);
+        ChangingLogicPanelsABTest guide = ChangingLogicPanelsABTest.Instance!;
+        Assert.Equal((RoomType.None, FurnitureType.None), (guide.roomType, guide.furnitureType));
+
+        Vector2 shape = game.PlaceOf("Shape ChairMint");
+        game.Tap(shape);
+        game.Tap(shape);
+        game.Run(1);
+        Assert.True(Panel("Choice of shop").IsShown);
+        Assert.False(Panel("Furniture Kitchen").IsShown);
+
+        // The variant is taken away while the shops are open.
+        GameRemoteConfig.SetValue(nameof(ConfigKey.AB_Furniture_fix), "1");
+        game.Tap("Choice of shop/Close");
+        game.Run(1.5f);
+        Assert.True(game.Find("Places").IsActive);
+        Assert.False(game.Find("Direct ways/Way to outdoors").IsActive);
+        Assert.True(Panel("Furniture Kitchen").IsShown);
+    }
+
+    [Fact]
+    public void Whoever_looks_on_while_rooms_are_chosen_leaves_no_garbage()
+    {
+        using GameRun game = new();
+        Begin(game, targets: "2", leads: "2");
+        game.Open("HouseInside");
+        game.Run(12);
+        PanelsShowController rooms = Part<PanelsShowController>("Guides");
+        System.Collections.IEnumerator distances = rooms.IEUpdateDistanciesToRooms(), nearest = rooms.IEUpdateMinDistanceToRoom();
+        _ = distances.MoveNext() && nearest.MoveNext();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 100; frame++)
+            _ = distances.MoveNext() && nearest.MoveNext();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    private static void Begin(GameRun game, string targets, string leads)
+    {
+        Choose(ConfigKey.AB_furniture_target, targets);
+        Choose(ConfigKey.AB_Furniture_fix, leads);
+
+        // Nothing of what the kitchen wants.
+        ProductCollection.GetParams().savableParams.RemoveAll(static record => (Thing)record.indexIdSO is Thing.WallCupboard or Thing.JuiceBar);
+    }
+
+    private static void Choose(ConfigKey variant, string value) =>
+        new GameRemoteConfig { _defaultConfigData = [new ConfigData(variant, value, initEveryLoad: false)] }.SetDefaultConfig();
+
+    private static T Part<T>(string name) where T : class => Stage.Current.Find(name)!.GetBelow<T>(alsoInactive: true)!;
+
+    private static UIPanelBase Panel(string name) => Part<UIPanelBase>(name);
+
+    private static SceneObject Outline(RoomType room) => Stage.Current.FindAll<OutlineRoom>().Find(outline => outline.RoomType == room)!.outlineGO;
+
+    private static List<ProductUIGOSilhouette> Shapes() => [.. Part<UIPanelFurnitureBase>("Furniture Kitchen").ProductsSilhouette];
+
+    private static SceneObject? Beating(IEnumerable<SceneObject> things) => things.FirstOrDefault(static thing => thing.IsActive && thing.LocalScale.X > 1.03f);
+
+    /// <summary>Through the shop that beats, to the piece that beats, and home.</summary>
+    private static void Buy(GameRun game)
+    {
+        SceneObject? shop = null, piece = null;
+        game.Until(() => (shop = Beating(Stage.Current.FindAll<HolderTypeFurnitureButton>().Select(static button => button.Owner))) is not null);
+        game.Tap(game.Player.PlaceOf(shop!));
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.Supermarket_Base);
+        game.Run(9);
+        game.Until(() => (piece = Beating(Stage.Current.FindAll<Shelf>().Select(static shelf => shelf.ProductGO!.Owner))) is not null);
+        game.Tap(game.Player.PlaceOf(piece!));
+        game.Run(3);
+        game.Tap("RopeButton/OK");
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
+    }
+
+    private static void PutUp(GameRun game)
+    {
+        int filled = Shapes().Count(static shape => shape.IsCompleted);
+        ProductUIGO icon = UIProductCollectionPanel.Instance!.ProductUIGOs.First(static icon => icon.Owner.IsActive && icon.ProductParamSE is { index: not -1, productState: not ProductParamState.Placed });
+        foreach (Vector2 place in _places)
+        {
+            game.Drag(game.Player.PlaceOf(icon.Owner), Camera.Main!.ToScreen(place));
+            game.Run(1.2f);
+            if (Shapes().Count(static shape => shape.IsCompleted) > filled)
+                return;
+        }
+
+        Assert.Fail($"{icon.Owner.Name} found no place");
+    }
+
+    /// <summary>The view may have gone along with somebody.</summary>
+    private static void LookAtKitchen(GameRun game)
+    {
+        Vector2 lawn = new(300, 60), by = Camera.Main!.ToScreen(new Vector2(1.2f, -4.6f)) - game.Stage.Device.Screen / 2;
+        if (by.Length() > 40)
+            game.Drag(lawn, lawn - by, 1);
+        game.Until(static () => Panel("Furniture Kitchen").IsShown);
+    }
+}
