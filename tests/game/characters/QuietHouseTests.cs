@@ -8,12 +8,14 @@ public sealed class QuietHouseTests
 {
     [Theory]
     [InlineData("1")]
-    [InlineData("2")] // circles that stand, and clouds that know the way
+    [InlineData("2")] // circles that stand, clouds that know the way, and rooms that say what they lack
     public void A_family_that_only_stands_about_leaves_no_garbage(string variant)
     {
         using GameRun game = new();
         Variant.Choose(ConfigKey.AB_targets_click, variant);
         Variant.Choose(ConfigKey.AB_find_task, variant);
+        Variant.Choose(ConfigKey.AB_furniture_target, variant);
+        Variant.Choose(ConfigKey.AB_Furniture_fix, variant);
         CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
         game.Open("HouseInside");
         game.Stage.Find<WishController>()!.Destroy(); // it would give them ideas

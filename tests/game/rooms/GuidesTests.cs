@@ -85,7 +85,7 @@ public sealed class GuidesTests : IDisposable
         foreach (string file in new[] { _file, killed })
         {
             using GameRun next = new(preferences: new PreferenceStore(file));
-            Choose(ConfigKey.AB_furniture_target, "1");
+            Variant.Choose(ConfigKey.AB_furniture_target, "1");
             next.Open("HouseInside");
             next.Run(8);
             Assert.Equal(Reward, CoinsDataStore.LoadCoins());
@@ -122,33 +122,14 @@ public sealed class GuidesTests : IDisposable
         Assert.True(Panel("Furniture Kitchen").IsShown);
     }
 
-    [Fact]
-    public void Whoever_looks_on_while_rooms_are_chosen_leaves_no_garbage()
-    {
-        using GameRun game = new();
-        Begin(game, targets: "2", leads: "2");
-        game.Open("HouseInside");
-        game.Run(12);
-        PanelsShowController rooms = Part<PanelsShowController>("Guides");
-        System.Collections.IEnumerator distances = rooms.IEUpdateDistanciesToRooms(), nearest = rooms.IEUpdateMinDistanceToRoom();
-        _ = distances.MoveNext() && nearest.MoveNext();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int frame = 0; frame < 100; frame++)
-            _ = distances.MoveNext() && nearest.MoveNext();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-    }
-
     private static void Begin(GameRun game, string targets, string leads)
     {
-        Choose(ConfigKey.AB_furniture_target, targets);
-        Choose(ConfigKey.AB_Furniture_fix, leads);
+        Variant.Choose(ConfigKey.AB_furniture_target, targets);
+        Variant.Choose(ConfigKey.AB_Furniture_fix, leads);
 
         // Nothing of what the kitchen wants.
         ProductCollection.GetParams().savableParams.RemoveAll(static record => (Thing)record.indexIdSO is Thing.WallCupboard or Thing.JuiceBar);
     }
-
-    private static void Choose(ConfigKey variant, string value) =>
-        new GameRemoteConfig { _defaultConfigData = [new ConfigData(variant, value, initEveryLoad: false)] }.SetDefaultConfig();
 
     private static T Part<T>(string name) where T : class => Stage.Current.Find(name)!.GetBelow<T>(alsoInactive: true)!;
 
