@@ -4,6 +4,7 @@ using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
+using Leaflock.Tests.Wishes;
 
 namespace Leaflock.Tests.Rooms;
 
@@ -32,7 +33,7 @@ public sealed class GuidesTests : IDisposable
         Assert.True(Outline(RoomType.Kitchen).Active);
         Assert.Equal("0/1", game.Text("Cleaning Kitchen/Count"));
         game.Run(2);
-        game.Drag("Mama", "KitchenCrumbs");
+        game.Bring("Mama", "KitchenCrumbs");
         game.Until(static () => Part<UIPanelCleaningController>("Cleaning Kitchen").isAllCompleted, 60);
         game.Run(5);
 
