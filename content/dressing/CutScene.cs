@@ -18,7 +18,7 @@ internal static class CutScene
         CameraController camera = new();
         SceneObject scene = new("CutScene")
         {
-            Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
+            Components = { new AwakeSceneAnalytics(), new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
             Children = { new("Camera", 0.7f, -1.9f) { Components = { new Camera { Size = 4.7f }, camera } } },
         };
         Furnish(scene);

@@ -17,7 +17,7 @@ public static class HouseInside
     {
         SceneObject scene = new("HouseInside")
         {
-            Components = { new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
+            Components = { new AwakeSceneAnalytics(), new SwitchBackToScene { target_scene = Scenes.MainMenu }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
             Children = { SceneParts.PushedCamera(FirstView, 7, Area), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center) },
         };
         foreach (PlanPiece piece in HousePlan.Shell)

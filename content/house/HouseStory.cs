@@ -9,7 +9,7 @@ internal static class HouseStory
     private static readonly CharacterType[] _children = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann];
 
     /// <summary>Where the family stands while the first bed is put up: along the front of the boys' room.</summary>
-    private static readonly float[] _watching = [17, 19, 14.5f, 15.8f, 20, 21];
+    private static readonly float[] _watching = [17, 15.2f, 18.4f, 19.4f, 20.4f, 21];
 
     public static void Tell(SceneObject scene)
     {
@@ -18,12 +18,21 @@ internal static class HouseStory
         scene.GetBelow<ShoppingMissionsStartState>()!._shoppingMissionsController = scene.GetBelow<ShoppingMissionsController>()!;
         LevelStateInstallShopMisForBoysRoom firstBed = scene.GetBelow<LevelStateInstallShopMisForBoysRoom>()!;
         scene.GetBelow<DragZonesShowABTest>()!.levelStateInstallShopMis = firstBed;
+        firstBed.Owner.Children.Add(IntoView(out firstBed._cameraControl));
         foreach (float x in _watching)
         {
             SceneObject place = StoryPlaces.At("Watching", x, 8);
             firstBed._fixedPersonPosition.Add(place);
             firstBed.Owner.Children.Add(place);
         }
+    }
+
+    /// <summary>When the bed stands, nobody need be where the player looks: then somebody comes.</summary>
+    private static SceneObject IntoView(out CharacterMoveInCameraControl control)
+    {
+        WishComeInCenter come = new();
+        control = new CharacterMoveInCameraControl { _wishBase = come };
+        return new SceneObject("Into view") { Components = { come, control } };
     }
 
     private static LevelStateBase[] Steps =>

@@ -18,7 +18,7 @@ public static class MainMenu
         open.Components.Add(new SettingsButtonAnalytic { _button = gear, _customText = "Settings" });
         return new SceneObject("MainMenu")
         {
-            Components = { skip, new Game.Linker.QuitMenu { picture = Pictures.Get("ui/way-out") } },
+            Components = { new AwakeSceneAnalytics(), skip, new Game.Linker.QuitMenu { picture = Pictures.Get("ui/way-out") } },
             Children =
             {
                 new("Camera") { Components = { new Camera() } },

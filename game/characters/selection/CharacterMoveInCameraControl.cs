@@ -35,7 +35,8 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
     {
         while (true)
         {
-            if (!IsAnyVisible() && !_wishBase.IsInUseNow && GetNearest() is { } person)
+            // Who holds up all wishes shows something in which nobody else has a part.
+            if (WishController.Instance.Alive() is not { Blocked: true } && !IsAnyVisible() && !_wishBase.IsInUseNow && GetNearest() is { } person)
             {
                 person.CurrentWish?.SetAbortWish(person);
                 _wishBase.StartWish(person, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));

@@ -21,7 +21,7 @@ public static class FrameworkHooks
     public static Action OpenStorePage = static () => { };
 
     /// <summary>Sent only while the game runs for the first time.</summary>
-    public static Action<string> ReportFirstLaunch = static _ => { };
+    public static Action<string> ReportFirstLaunch = AwakeSceneAnalytics.SendAnalyticMessageOnlyOnFirstLaunch;
 
     public static Func<bool> IsInterstitialReady = static () => false;
     public static Action ShowInterstitial = static () => { };

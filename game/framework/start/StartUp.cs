@@ -15,6 +15,7 @@ public static class StartUp
         CurrentTimeObtainer.Init,
         FakeFade.Init,
         AppLauchCounter.Init,
+        AppLaunchCounter.Init,
         CoinsDataStore.PayOwed,
         TweenEngineInit.Init,
     ];

@@ -22,6 +22,7 @@ public sealed class LevelStateInstallShopMisForBoysRoom : InstallFromPanelState
 
     protected override void StateStartedLogic()
     {
+        AwakeSceneAnalytics.SendAnalyticMessageOnlyOnFirstLaunch("GameLoopEnter");
         LocPersonsHolder.Instance.Alive()?.PreventPositionUpdate();
         _cameraControl?.AddBlocker(Owner, Reason);
         Watch();

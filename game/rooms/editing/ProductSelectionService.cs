@@ -24,6 +24,9 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
     private readonly List<ProductEditableItemBase> _items = [];
     private ProductSelectionDrag _productSelectionDrag = null!;
 
+    /// <summary>Buttons wait at a piece of furniture.</summary>
+    internal static bool IsFurnishing => Instance.Alive()?._currentSelectedProduct.Alive() is { ProductEditor.IsEditNow: true };
+
     protected override void OnAwake()
     {
         _productSelectionDrag = new ProductSelectionDrag(this, Owner);

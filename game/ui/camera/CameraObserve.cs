@@ -66,7 +66,11 @@ public sealed partial class CameraObserve : BlockerMonoBase
         if (Borders?.Bounds != _prevArea || _camera.Size != _prevOrtoSize || _camera.Aspect != _prevAspect)
             CalculateBorders();
         if (!Blocked)
+        {
             HandleOnMobilePhone();
+            EaseInside();
+        }
+
         _prevOrtoSize = _camera.Size;
     }
 
@@ -137,6 +141,14 @@ public sealed partial class CameraObserve : BlockerMonoBase
     }
 
     public bool IsPointerOverUIObject() => Extensions.IsPointerOverUIObject();
+
+    /// <summary>A view that was widened at the edge would else jump back under the first finger.</summary>
+    private void EaseInside()
+    {
+        Vector2 place = Owner.Place, inside = Clamp(place, _minBorders, _maxBorders);
+        if (place != inside)
+            Owner.Place = Vector2.Distance(place, inside) < SmallestStep ? inside : Vector2.Lerp(place, inside, Math.Min(1, Clock.Delta * dragBackSpringFactor));
+    }
 
     private static float Inwards(float at, float min, float max) => at < min ? min - at : at > max ? max - at : 0;
 

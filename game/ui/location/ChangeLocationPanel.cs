@@ -23,6 +23,10 @@ public class ChangeLocationPanel : BlockerMonoBase
 
     public bool PanelIsOpen => _isPanelOpened;
 
+    /// <summary>Whether a tap would get to its button: nothing lies over it.</summary>
+    internal bool IsWithinReach => _switchButton.Button.Interactable
+        && Stage.Current.Interfaces.At(_switchButton.Owner.Get<Area>()!.ScreenBounds.Center)?.Owner.GetAbove<SwitchButton>() == _switchButton;
+
     public void HandleOpen()
     {
         if (Blocked)

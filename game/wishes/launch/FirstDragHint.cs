@@ -15,9 +15,6 @@ public sealed class FirstDragHint : Component
     private WishSitOnSofa? _sofa;
     private WishDragController? _drags;
 
-    /// <summary>Buttons wait at a piece of furniture, and the hand would lie over them.</summary>
-    private static bool IsFurnishing => ProductSelectionService.Instance.Alive()?._currentSelectedProduct.Alive() is { ProductEditor.IsEditNow: true };
-
     protected override void OnInitialized() => Owner.Add(_hand);
 
     protected override void OnFirstFrame()
@@ -65,7 +62,7 @@ public sealed class FirstDragHint : Component
         for (float patience = Patience; ; patience *= 1.4f)
         {
             yield return Wait.Seconds(patience);
-            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || IsFurnishing)
+            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || ProductSelectionService.IsFurnishing)
                 continue;
 
             // It comes with the furniture, and the player may have put it away.
@@ -79,7 +76,8 @@ public sealed class FirstDragHint : Component
 
             _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
             circle.Glow(true);
-            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying);
+            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked);
+            _hand.Stop();
             circle.Alive()?.Glow(false);
         }
     }

@@ -89,6 +89,8 @@ public sealed class MissionInstallFromPanel : InstallMission
     {
         Stop(_ieProcess);
         StopListening();
+        if (_needHideOtherProdsInPanel)
+            Panel.MissionModeON(false);
         Panel.ShowHidedProducts();
         CameraObserve.Instance.Alive()?.RemoveBlocker(Owner);
         _fingerDragNDrop.Stop();
@@ -99,7 +101,12 @@ public sealed class MissionInstallFromPanel : InstallMission
         yield return Wait.EndOfFrame;
         _helperGO.OnCompleted += _helperGO_OnCompleted;
         if (_needHideOtherProdsInPanel)
+        {
+            // This order: changing the mode shows all that is owned once more.
+            Panel.MissionModeON(true);
             Panel.HideProducts();
+        }
+
         ListenToIcons();
         if (_icons is [{ } first, ..])
         {

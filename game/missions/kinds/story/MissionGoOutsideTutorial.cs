@@ -21,6 +21,10 @@ public sealed class MissionGoOutsideTutorial : MissionBase
     private ChangeLocationPanel? _panel;
     private UILocationButton? _garden;
 
+    /// <summary>Whoever carries somebody or turns a chair is let finish it.</summary>
+    private static bool IsPlayerFree =>
+        Stage.Current.Input is { MouseHeld: false, Touches.Count: 0 } && !ProductSelectionService.IsFurnishing;
+
     protected override void OnConfigure()
     {
         base.OnConfigure();
@@ -36,6 +40,7 @@ public sealed class MissionGoOutsideTutorial : MissionBase
         StopListening();
         _fader?.UnFade();
         Release();
+        UIGlobalMissionsButtonPanel.Instance.Alive()?.Come();
         EndMissionLogic();
     }
 
@@ -75,6 +80,7 @@ public sealed class MissionGoOutsideTutorial : MissionBase
             yield break;
         }
 
+        yield return Wait.Until(() => IsPlayerFree && _panel.IsWithinReach);
         TakeAll();
         yield return Wait.Seconds(_timerToStart);
 

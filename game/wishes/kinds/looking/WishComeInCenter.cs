@@ -1,13 +1,24 @@
+using System.Collections;
+using System.Numerics;
+
 namespace Leaflock.Game;
 
-/// <summary>Keeps a person busy with nothing until somebody breaks it off.</summary>
-public sealed class WishComeInCenter : WishBase
+/// <summary>Somebody hurries to where the player looks, and stays there a moment.</summary>
+public sealed class WishComeInCenter : WishActivity
 {
-    protected override void StartWishLogic() { }
+    private const float Speed = 1.5f;
+    private const float Stay = 2;
 
-    protected override void EndWishLogic() { }
+    internal Camera? _camera;
 
-    protected override void UpdateLogic() { }
+    protected override IEnumerator IeLogic()
+    {
+        yield return Wait.EndOfFrame;
+        if ((_camera ?? Camera.Main) is { } camera)
+            Movement.MoveToBySpeedByNavmesh(Movement.FindClosestPointOnNavMesh(camera.Owner.Place), Speed);
+        yield return Wait.While(() => Movement.IsWalking);
+        yield return Wait.Seconds(Stay);
 
-    protected override void AbortWishLogic(LocationPerson? aborter) { }
+        SetCompleteWish();
+    }
 }
