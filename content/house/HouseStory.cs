@@ -9,7 +9,7 @@ internal static class HouseStory
     private static readonly CharacterType[] _children = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann];
 
     /// <summary>Where the family stands while the first bed is put up: along the front of the boys' room.</summary>
-    private static readonly float[] _watching = [17, 15.2f, 18.4f, 19.4f, 20.4f, 21];
+    private static readonly float[] _watching = [17.8f, 15.6f, 18.4f, 19.4f, 20.4f, 21];
 
     public static void Tell(SceneObject scene)
     {

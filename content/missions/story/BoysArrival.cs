@@ -14,9 +14,9 @@ internal static class BoysArrival
 
     private static readonly Template<MissionBase> Arrival = new("Missions/BoysArrival/Arrival", static () =>
     {
-        SceneObject tavi = StoryPlaces.At("Tavi", 28.2f, 11.6f), oskolan = StoryPlaces.At("Oskolan", 28.6f, 13f);
+        SceneObject tavi = StoryPlaces.At("Tavi", 28.8f, 11), oskolan = StoryPlaces.At("Oskolan", 27.3f, 12);
         SceneObject taviIn = StoryPlaces.At("Tavi in", 29.2f, 4), oskolanIn = StoryPlaces.At("Oskolan in", 28.2f, 7);
-        SceneObject taviRoom = StoryPlaces.At("Tavi's room", 19, 6.2f), oskolanRoom = StoryPlaces.At("Oskolan's room", 20.4f, 4.2f), papaRoom = StoryPlaces.At("Papa's place", 14.6f, 7.6f);
+        SceneObject taviRoom = StoryPlaces.At("Tavi's room", 19, 6.2f), oskolanRoom = StoryPlaces.At("Oskolan's room", 20.4f, 4.2f), papaRoom = StoryPlaces.At("Papa's place", 15.6f, 7.6f);
         SceneObject door = StoryPlaces.View("View of the door", 26.5f, 7, 5), room = StoryPlaces.View("View of the room", 18, 6, 7);
         Particles stars = new()
         {

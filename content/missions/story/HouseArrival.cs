@@ -22,7 +22,7 @@ internal static class HouseArrival
         SceneObject papa = StoryPlaces.At("Papa", 28.7f, 13.6f), mama = StoryPlaces.At("Mama", 27.5f, 15);
         SceneObject papaInside = StoryPlaces.At("Papa inside", 28.7f, 5), mamaInside = StoryPlaces.At("Mama inside", 27.4f, 7.2f);
         SceneObject outside = StoryPlaces.At("View outside", 27, 12);
-        SceneObject inside = StoryPlaces.View("View inside", 20.5f, 11, View);
+        SceneObject inside = StoryPlaces.View("View inside", 22.5f, 9.5f, View);
         return new SceneObject("Arrival")
         {
             Components =

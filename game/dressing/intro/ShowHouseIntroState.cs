@@ -9,6 +9,9 @@ public sealed class ShowHouseIntroState : LevelStateBase
     private const float UnFadeDuration = 1;
     private const float Drive = 1.5f;
 
+    /// <summary>A share of the way to the last view.</summary>
+    private const float UntilStreetIsSeen = 0.4f;
+
     internal List<CutSceneCameraData> _cameraData = [];
     internal CameraController _cameraController = null!;
     internal SceneObject _carTransform = null!;
@@ -36,6 +39,7 @@ public sealed class ShowHouseIntroState : LevelStateBase
     protected override void StateStartedLogic()
     {
         _cameraController.KillAllTweens();
+        _carTransform.Active = false; // a wide window would show it waiting
         _stateAwaiter = Run(IeTour());
     }
 
@@ -48,9 +52,10 @@ public sealed class ShowHouseIntroState : LevelStateBase
         yield return NextShot();
         yield return NextShot();
 
-        // It comes when the view is wide enough to see the street.
+        // It drives into the picture: the street is seen only from farther away.
+        _carTransform.Active = true;
         Tween wholeHouse = NextShot();
-        _carTransform.MoveTo(_carEndPosition.Place, Drive).Delay(Math.Max(0, wholeHouse.Duration - Drive));
+        _carTransform.MoveTo(_carEndPosition.Place, Drive).Delay(wholeHouse.Duration * UntilStreetIsSeen);
         yield return wholeHouse;
         yield return Wait.Seconds(0.5);
         SetCompleteState();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Leaflock.Game;
 
 /// <summary>Boxes stand all over the room. The view draws back so that all of them can be seen.</summary>
@@ -17,7 +19,18 @@ public sealed class MissionClearRoomBoxes : MissionClearRoomItems
 
     protected override void StartMissionLogic()
     {
-        Base.CameraController.Instance.Alive()?.Size(ViewSize, 1);
+        Base.CameraController? view = Base.CameraController.Instance.Alive();
+        view?.Size(ViewSize, 1);
+        if (_boxes.Count > 0 && CameraObserve.Instance.Alive() is { } garden)
+            view?.MoveTo(garden.GetClampCameraPosition(Middle(), ViewSize), 1);
         base.StartMissionLogic();
+    }
+
+    private Vector2 Middle()
+    {
+        Vector2 sum = default;
+        foreach (Dirt box in _boxes)
+            sum += box.Owner.Place;
+        return sum / _boxes.Count;
     }
 }

@@ -38,9 +38,7 @@ public sealed partial class CameraController
 
         Framing framing = Framing.Of(Cam, target1, target2, Device.Screen, default);
         MoveTo(framing.Middle + offset, duration, null, Ease.Linear);
-        float size = framing.Size + scaleOffset;
-        if (_cameraZoom.IsAlive())
-            size = Math.Clamp(size, _cameraZoom.CamZoomMin, _cameraZoom.CamZoomMax);
+        float size = Allowed(framing.Size + scaleOffset);
         if (!IsFocused)
             _sizeBeforeFocus = Cam.Size;
         Size(size, duration, null, Ease.Linear);

@@ -9,7 +9,7 @@ public sealed partial class CameraController : Component
 
     internal Camera? _camera;
 
-    /// <summary>If there is one, its limits hold for showing two at once.</summary>
+    /// <summary>If there is one, its limits hold here too.</summary>
     internal CameraZoom? _cameraZoom;
     internal CameraObserve? _cameraObserve;
     internal bool _useConstZ = true;
@@ -48,8 +48,9 @@ public sealed partial class CameraController : Component
     public CameraController MoveTo(Vector2 target, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
         MoveTo(new Vector3(target, Depth), duration, onComplete, ease);
 
+    /// <summary>As near as the player may go: from any nearer the view would spring back at once.</summary>
     public void Size(float size, float duration, Action? onComplete = null, Ease ease = Ease.Linear) =>
-        _sizeTweener = Cam.SizeTo(size, duration).Eased(ease).BelongsTo(Owner).OnComplete(onComplete);
+        _sizeTweener = Cam.SizeTo(Allowed(size), duration).Eased(ease).BelongsTo(Owner).OnComplete(onComplete);
 
     /// <summary>Ends the move where it is; a zoom goes on.</summary>
     public void Stop() => Tweener.KillIfValid();
@@ -59,6 +60,8 @@ public sealed partial class CameraController : Component
         Tweener.KillIfValid();
         _sizeTweener.KillIfValid();
     }
+
+    private float Allowed(float size) => _cameraZoom.Alive() is { } zoom ? Math.Clamp(size, zoom.CamZoomMin, zoom.CamZoomMax) : size;
 
     private CameraController MoveTo(Vector3 target, float duration, Action? onComplete, Ease ease)
     {

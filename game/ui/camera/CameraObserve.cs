@@ -100,11 +100,13 @@ public sealed partial class CameraObserve : BlockerMonoBase
     }
 
     /// <summary>Where the main camera would have to stand to show nothing beyond the area.</summary>
-    public Vector2 GetClampCameraPosition(Vector2 targetPosition)
+    public Vector2 GetClampCameraPosition(Vector2 targetPosition) => GetClampCameraPosition(targetPosition, (Camera.Main ?? _camera).Size);
+
+    /// <summary>The same for a view that is yet to be.</summary>
+    internal Vector2 GetClampCameraPosition(Vector2 targetPosition, float size)
     {
-        Camera camera = Camera.Main ?? _camera;
         Rect area = Borders?.Bounds ?? default;
-        Vector2 half = new(camera.Size * camera.Aspect, camera.Size);
+        Vector2 half = new(size * (Camera.Main ?? _camera).Aspect, size);
         return Clamp(targetPosition, area.Min + half, area.Max - half);
     }
 

@@ -5,12 +5,14 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests.Missions;
 
-/// <summary>From the arrival of the parents to free play, by taps and drags alone.</summary>
+/// <summary>From the play button to free play, by taps and drags alone.</summary>
 public sealed class StoryTests : IDisposable
 {
-    private const float Longest = 400;
+    /// <summary>In seconds.</summary>
+    private const float Longest = 7 * 60;
 
     private static readonly CharacterType[] _children = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann];
+    private static readonly string[] _watched = [nameof(CutSceneState), nameof(ShowHouseIntroState)];
     private static readonly string[] _steps =
     [
         nameof(LevelStateCompleteMissionAuto) + 1, nameof(LevelStateCompleteMissionAuto) + 2, nameof(FirstObjectsInstallFromRoomSetForceState), nameof(UnlockRoomState),
@@ -35,21 +37,23 @@ public sealed class StoryTests : IDisposable
         for (float played = 0; !IsFree; played += 0.5f)
         {
             Assert.True(played < Longest, $"The story stands still: {Step}");
-            if (_seen.Add(Step) && isKilled)
+            if (Step != "" && _seen.Add(Step) && isKilled)
                 Kill();
             else
                 Act();
             _game.Run(0.5f);
         }
 
-        Assert.Equal(_steps, _seen.Intersect(_steps));
+        // Whoever comes back finds himself in the new house: the flat is left behind.
+        Assert.Equal(isKilled ? [_watched[0], .. _steps] : [.. _watched, .. _steps], _seen.Where(step => _watched.Contains(step) || _steps.Contains(step)));
         AssertMovedIn();
         Assert.All(_children[..2], static boy => Assert.True(LocPersonsHolder.Get(boy)!.Owner.IsActive));
 
         // The next time the house opens at once, and everybody is there.
         _game.Run(2);
         Kill();
-        _game.Run(0.2f);
+        _game.Tap("Play");
+        _game.Until(static () => SceneLoader.GetCurrentScene() != Scenes.MainMenu && !SceneLoaderBase.IsLoadingLevel(), 3);
         Assert.True(IsFree);
         AssertMovedIn();
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
@@ -58,6 +62,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void Children_who_are_not_there_yet_are_neither_chosen_nor_waited_for()
     {
+        _game.Open("HouseInside");
         _game.Run(1);
         Assert.All(_children, static child => Assert.False(LocPersonsHolder.Get(child)!.Owner.IsActive));
         LocPersonsHolder.Get(CharacterType.Mama)!.Busy = LocPersonsHolder.Get(CharacterType.Papa)!.Busy = true;
@@ -69,6 +74,8 @@ public sealed class StoryTests : IDisposable
     {
         get
         {
+            if (SceneLoader.GetCurrentScene() == Scenes.MainMenu)
+                return "Menu";
             if (SceneLoader.GetCurrentScene() == Scenes.Supermarket_Base)
                 return Owns(Thing.BedMoon) ? "Shop, bought" : "Shop";
             LevelStateBase? now = Stage.Current.FindAll<LevelStateBase>().Find(static state => state.IsActiveNow);
@@ -83,6 +90,9 @@ public sealed class StoryTests : IDisposable
     {
         switch (Step)
         {
+            case "Menu":
+                _game.Tap("Play");
+                break;
             case "Shop" when Stage.Current.Find<ShoppingState>() is { IsActiveNow: true }:
                 _game.Tap("BedMoon");
                 break;
@@ -92,8 +102,13 @@ public sealed class StoryTests : IDisposable
             case nameof(LevelStateCompleteMissionAuto) + "2" when Stage.Current.FindAll<Dirt>().Find(static box => !box.Done && box.Owner.Name.StartsWith("moving-box", StringComparison.Ordinal)) is { } box:
                 _game.Tap(_game.Player.PlaceOf(box.Owner));
                 break;
-            case nameof(FirstObjectsInstallFromRoomSetForceState) when UIProductCollectionPanel.Instance is { IsShown: true }:
-                _game.Tap("Finish now");
+            case nameof(FirstObjectsInstallFromRoomSetForceState) when MoveButtonOnRope.Instance!._animator.GetBool("IsShowed"):
+                _game.Tap("RopeButton/OK");
+                break;
+            case nameof(FirstObjectsInstallFromRoomSetForceState) when UIProductCollectionPanel.Instance is { IsShown: true } panel:
+                _game.Run(1);
+                _game.Drag(_game.Player.PlaceOf(panel.ProductUIGOs.First(static icon => icon.Owner.Active).Owner), _game.Stage.Device.Screen * new Vector2(0.4f, 0.5f));
+                _game.Run(1);
                 break;
             case nameof(ShoppingMissionsStartState) when Stage.Current.Find<ShopSceneButtonGO>() is not null:
                 _game.Tap("Cart");
@@ -119,8 +134,8 @@ public sealed class StoryTests : IDisposable
     private GameRun Begin()
     {
         GameRun game = new(preferences: new PreferenceStore(_file), fromBeginning: true);
-        game.Open("HouseInside");
-        game.Run(0.2f);
+        game.Open("MainMenu");
+        game.Run(1);
         return game;
     }
 

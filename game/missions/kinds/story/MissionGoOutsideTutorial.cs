@@ -21,9 +21,9 @@ public sealed class MissionGoOutsideTutorial : MissionBase
     private ChangeLocationPanel? _panel;
     private UILocationButton? _garden;
 
-    /// <summary>Whoever carries somebody or turns a chair is let finish it.</summary>
-    private static bool IsPlayerFree =>
-        Stage.Current.Input is { MouseHeld: false, Touches.Count: 0 } && !ProductSelectionService.IsFurnishing;
+    /// <summary>Whoever carries somebody, turns a chair or chooses a shop is let finish it.</summary>
+    private static bool IsPlayerFree => Stage.Current.Input is { MouseHeld: false, Touches.Count: 0 }
+        && !ProductSelectionService.IsFurnishing && Stage.Current.Find<SupermarketPanel>() is not { IsShown: true };
 
     protected override void OnConfigure()
     {
