@@ -29,6 +29,9 @@ public sealed class IncomeMissionDoor : Component
 
     public void Close()
     {
+        if (_openDoorSprite is null || _spriteRenderer.Picture != _openDoorSprite)
+            return;
+
         Show(_closeDoorSprite, _closedPosition);
         AudioController.PlaySound(SFX_CLOSE);
     }

@@ -32,6 +32,7 @@ public sealed class MissionHouseIntro : MissionBase
     public override void AbortMission()
     {
         Stop(_iEProcess);
+        Door?.Close();
         Door?.SetAlpha(DoorAtRest);
         Release();
         EndMission();
