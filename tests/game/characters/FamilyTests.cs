@@ -47,6 +47,26 @@ public sealed class FamilyTests
     }
 
     [Fact]
+    public void Somebody_comes_where_nobody_is_to_be_seen_once_that_is_allowed()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(0.5f);
+        WishController.Instance!.Owner.Active = false; // nobody comes by chance
+        Camera.Main!.Size = 4;
+        Camera.Main.Owner.Place = HousePlan.ToWorld(4, 32);
+        game.Run(8);
+        Assert.DoesNotContain(LocPersonsHolder.GetAll(), static person => person.Owner.IsVisible(Camera.Main!));
+
+        CharacterMoveInCameraControl control = game.Stage.Find<CharacterMoveInCameraControl>()!;
+        control.AddBlocker(null, "the story");
+        control.RemoveBlocker(null);
+        game.Until(static () => LocPersonsHolder.GetAll().Exists(static person => person.Owner.IsVisible(Camera.Main!)));
+        game.Until(static () => LocPersonsHolder.GetAll().TrueForAll(static person => person.CurrentWish is null), 15);
+        Assert.Equal(0, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
     public void A_new_line_keeps_the_mouth_moving_and_its_end_closes_it()
     {
         using GameRun game = new();

@@ -56,6 +56,28 @@ public sealed class RemoteSwitchTests
         Assert.Contains(((EventLog)EventServices.Second).Lines, static line => line.Contains("screen_view") && line.Contains("CutScene"));
     }
 
+    [Theory]
+    [InlineData(false, new[] { "MainMenu_an1_1appL_1in", "MainMenu_an1_1appL_1inMainMenuSkip", "CutScene_an1_1appL_1in", "CutScene_an1_1appL_1inSkipClick" })]
+    [InlineData(true, new string[0])]
+    public void Only_a_first_game_tells_how_far_the_player_gets(bool isSecond, string[] expected)
+    {
+        PreferenceStore install = new();
+        if (isSecond)
+            install.Set(AppLaunchCounter.KeyForAppLaunch, 1);
+        using GameRun game = new(preferences: install, fromBeginning: true);
+        List<string> told = [];
+        Game.Kelmo.EventHandler note = (_, fields) => told.Add($"{fields?["message"]}");
+        Game.Kelmo.AnalyticsManager.OnLogEvent += note;
+        game.Open("MainMenu");
+        game.Open("CutScene");
+        game.Run(1);
+        game.Tap("Skip");
+        game.Open("MainMenu"); // the second visit isn't told any more
+        Game.Kelmo.AnalyticsManager.OnLogEvent -= note;
+
+        Assert.Equal(expected, told.Where(static text => text.Contains("_an1_")));
+    }
+
     [Fact]
     public void Fields_are_read_out_of_one_text()
     {
