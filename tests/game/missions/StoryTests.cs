@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -56,6 +57,27 @@ public sealed class StoryTests : IDisposable
         _game.Until(static () => SceneLoader.GetCurrentScene() != Scenes.MainMenu && !SceneLoaderBase.IsLoadingLevel(), 3);
         Assert.True(IsFree);
         AssertMovedIn();
+        Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
+    }
+
+    /// <summary>The circles stand there from the first minute, and call people away from everything.</summary>
+    [Fact]
+    public void Whoever_taps_all_circles_on_the_way_gets_there_as_well()
+    {
+        Variant.Choose(ConfigKey.AB_targets_click, "2");
+        Variant.Choose(ConfigKey.AB_find_task, "2");
+        _game.Open("HouseInside");
+        HashSet<WishBase> begun = [];
+        WishBase.OnSStarted += wish => begun.Add(wish);
+        for (float played = 0; !IsFree; played += 0.5f)
+        {
+            Assert.True(played < Longest, $"The story stands still: {Step}");
+            Act();
+            TapCircle();
+            _game.Run(0.5f);
+        }
+
+        Assert.NotEmpty(begun);
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
     }
 
@@ -119,6 +141,14 @@ public sealed class StoryTests : IDisposable
                 _game.Run(3);
                 break;
         }
+    }
+
+    private void TapCircle()
+    {
+        Vector2[] shown = [.. (WishDragController.Instance.Alive()?.WishDragZones ?? []).Where(static zone => zone is { Blocked: false, Owner.LocalScale.X: 1 })
+            .Select(static zone => Camera.Main!.ToScreen(zone.Owner.Place)).Where(place => !_game.Stage.Input.IsOverInterface(place))];
+        if (shown.Length > 0)
+            _game.Tap(Utils.GetRandomElement(shown));
     }
 
     /// <summary>Only what is on the disk by now is left.</summary>
