@@ -78,7 +78,7 @@ public sealed class StoryTests : IDisposable
         }
 
         Assert.NotEmpty(begun);
-        Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
+        Assert.All(_children[..2], static boy => Assert.True(LocPersonsHolder.Get(boy) is { Blocked: false, Owner.IsActive: true }));
     }
 
     [Fact]

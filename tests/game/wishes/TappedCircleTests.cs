@@ -162,7 +162,10 @@ public sealed class TappedCircleTests : IDisposable
         _game.Until(() => CoinsDataStore.LoadCoins() >= coins + 3, 80);
     }
 
-    /// <summary>The player taps a circle now and then, as circles alone begin nothing. Not the cot: nobody here would lift the baby out.</summary>
+    /// <summary>
+    /// Alone, and with all other variants. Then the player taps a circle now and then, as nobody begins anything unasked. Not
+    /// the cot: nobody here would lift the baby out.
+    /// </summary>
     [Theory]
     [InlineData("1")]
     [InlineData("2")]
@@ -170,7 +173,8 @@ public sealed class TappedCircleTests : IDisposable
     {
         const int Hour = 3600, Quarter = Hour / 4;
         Variant.Choose(ConfigKey.AB_find_task, "2");
-        Variant.Choose(ConfigKey.AB_targets_click, tapped);
+        foreach (ConfigKey other in new[] { ConfigKey.AB_targets_click, ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix })
+            Variant.Choose(other, tapped);
         _game.Open("HouseInside");
         _game.Stage.Clock.Scale = 10;
         Dictionary<string, int> begun = LocPersonsHolder.GetAll().ToDictionary(static person => person.Owner.Name, static _ => 0);
