@@ -111,7 +111,9 @@ public sealed class WishCharacterTimer : Component
         _wishBase = wish;
         foreach (ButtonWishControlBase button in _buttonWishControls)
             button.SetWish(wish);
-        if (wish.WishCustomParam is { wishStartType: WishStartType.SilentAuto })
+
+        // Whoever is only on the way to it has no time to lose yet.
+        if (!wish.TimerIsActive || wish.WishCustomParam is { wishStartType: WishStartType.SilentAuto })
             return;
 
         _latest = this;
