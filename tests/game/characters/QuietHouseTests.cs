@@ -12,8 +12,8 @@ public sealed class QuietHouseTests
     public void A_family_that_only_stands_about_leaves_no_garbage(string variant)
     {
         using GameRun game = new();
-        Variant.Choose(ConfigKey.AB_targets_click, variant);
-        Variant.Choose(ConfigKey.AB_find_task, variant);
+        foreach (ConfigKey key in new[] { ConfigKey.AB_targets_click, ConfigKey.AB_find_task, ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix })
+            Variant.Choose(key, variant);
         Variant.Choose(ConfigKey.AB_furniture_target, variant);
         Variant.Choose(ConfigKey.AB_Furniture_fix, variant);
         CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
