@@ -48,12 +48,7 @@ public static class Effects
     public static readonly Template<SceneObject> GlowTutorial = new("Effects/GlowTutorial", static () => Ring("Glow_DragZoneTutor", _honey, 1.25f));
 
     public static readonly Template<SceneObject> CutLeaves = new("Effects/CutLeaves", static () =>
-        Burst("PFX_CutLeaves", new Particles
-        {
-            SortingLayer = InFront, Pictures = Drawings("leaf-1", "leaf-2", "leaf-3"), Burst = 16, Most = 40, Duration = 0.3f, Rate = 30,
-            Life = (1, 1.7f), Speed = (0.8f, 2.4f), Size = (0.24f, 0.42f), Direction = (90, 200), Spin = (-220, 220),
-            From = new Vector2(0.7f, 0.5f), Force = new Vector2(0, -2.6f), Drag = 1.4f, ColorOverLife = FadeOut(Color.White),
-        }));
+        Burst("PFX_CutLeaves", Leaves()));
 
     /// <summary>Dust on its way into the hose.</summary>
     public static readonly Template<SceneObject> VacuumCleaner = new("Effects/VacuumCleaner", static () =>
@@ -213,6 +208,13 @@ public static class Effects
                 Size = size, InWorldSpace = false, SizeOverLife = growth, ColorOverLife = new Gradient((0, color.Fade(0)), (0.35f, color), (1, color.Fade(0))),
             },
         },
+    };
+
+    internal static Particles Leaves() => new()
+    {
+        SortingLayer = InFront, Pictures = Drawings("leaf-1", "leaf-2", "leaf-3"), Burst = 16, Most = 40, Duration = 0.3f, Rate = 30,
+        Life = (1, 1.7f), Speed = (0.8f, 2.4f), Size = (0.24f, 0.42f), Direction = (90, 200), Spin = (-220, 220),
+        From = new Vector2(0.7f, 0.5f), Force = new Vector2(0, -2.6f), Drag = 1.4f, ColorOverLife = FadeOut(Color.White),
     };
 
     internal static Particles Confetti(int count) => new()

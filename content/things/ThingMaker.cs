@@ -136,6 +136,16 @@ internal sealed class ThingMaker
             Drawing("front", 1);
     }
 
+    /// <summary>Those who use it stand before it. Parts of it are drawn at orders from -8 to -1.</summary>
+    public void KeepBehindPeople()
+    {
+        _picture.Get<Sprite>()!.Order = -9;
+        MakeHeadroom();
+    }
+
+    /// <summary>In the room it looks another way than in the shop: what grows there comes by itself.</summary>
+    public void ShowAs(string part) => _picture.Get<Sprite>()!.Picture = Pictures.Get($"{Art}-{part}");
+
     /// <param name="kind">A word of <see cref="ThingVoices"/>: what it answers when it is used.</param>
     public ThingMaker Sounding(string kind)
     {

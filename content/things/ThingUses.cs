@@ -16,6 +16,7 @@ internal static class ThingUses
             BathroomThings.All, KitchenThings.All, HallThings.All, HallwayThings.All, HobbyThings.All, BedroomThings.All, GardenThings.All, Pools.All, CarriedToys.All,
             Windows.All, Swings.All, MovingToys.All, MovingFittings.All,
             Drawers.All, Cots.All, RestingPlaces.All, SmallPleasures.All,
+            CookingThings.All, TableThings.All, GrowingThings.All,
         }
         .SelectMany(static room => room)
         .SelectMany(static use => use.Things, static (use, thing) => (thing, use))

@@ -53,6 +53,13 @@ public static class ThingVoices
         ["cuddle-ball"] = new() { { "play", "SFX_toy_ball" }, { "end", "SFX_toy_ball" } },
         ["kettle"] = new() { { "begin", "SFX_cup_down" }, { "end", "SFX_cup_down" }, { "boil", "SFX_kettle_boil" } },
         ["pool"] = new() { { "begin", "SFX_dive" }, { "meanwhile", "SFX_bubble" }, { "end", "SFX_surface" }, { "play", "SFX_pool_toy" } },
+        ["stove"] = new() { { "begin", "SFX_stove_on" }, { "loop", "SFX_frying_loop" }, { "end", "SFX_pot_lid" } },
+        ["barbecue"] = new() { { "open", "SFX_stove_on" }, { "close", "SFX_pot_lid" } },
+        ["meal"] = new() { { "begin", "SFX_cutlery" }, { "end", "SFX_cup_down" } },
+        ["fruit"] = new() { { "begin", "SFX_search" }, { "meanwhile", "SFX_bite" }, { "end", "SFX_search" } },
+        ["computer"] = new() { { "begin", "SFX_tv_on" }, { "end", "SFX_tv_off" } },
+        ["flowers"] = new() { { "begin", "SFX_leaves" }, { "grow", "SFX_flower_grow" }, { "wither", "SFX_flower_fall" }, { "end", "SFX_leaves" } },
+        ["leaves"] = new() { { "begin", "SFX_leaves" }, { "meanwhile", "SFX_leaves" }, { "play", "SFX_leaves" }, { "fall", "SFX_log_fall" }, { "end", "SFX_leaves" } },
         ["hoover"] = new() { { "open", "SFX_hoover_on" }, { "close", "SFX_hoover_off" }, { "end", "SFX_shift" } },
     };
 }

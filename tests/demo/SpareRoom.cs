@@ -3,7 +3,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Demo;
 
-/// <summary>The house with things in its bathroom that the family doesn't own at first, to try them.</summary>
+/// <summary>The house with things that the family doesn't own at first, to try them.</summary>
 internal static class SpareRoom
 {
     private static readonly PlanPiece[] _things =
@@ -21,6 +21,12 @@ internal static class SpareRoom
 
         // The little ones' room
         FurniturePlan.Stand(Thing.DrawerClown, 0, 35), FurniturePlan.Stand(Thing.BigBear, 5, 30), FurniturePlan.Stand(Thing.StarMat, 5, 34), FurniturePlan.Stand(Thing.Palm, 2, 35),
+
+        FurniturePlan.Stand(Thing.FruitStand, 11, 3), FurniturePlan.Stand(Thing.ComputerDesk, 34, 0), FurniturePlan.Stand(Thing.DeskChair, 38, 4),
+        FurniturePlan.Stand(Thing.FlowerTable, 19, 14),
+
+        // One with chairs, one without
+        FurniturePlan.Stand(Thing.TableMint, 5, 4), FurniturePlan.Stand(Thing.TableCoral, 11, 16),
     ];
 
     public static readonly Template<SceneObject> Template = new("Scenes/SpareRoom", static () =>

@@ -33,10 +33,17 @@ internal static class MovingFittings
             new Motion("Opening", 0.6f, Moves.Body(wide: flap) with { Pictures = [(0, closed), (0.06f, half), (0.14f, thing.Art)] }) { Events = [(0, "open")] }));
     }
 
-    /// <summary>At each stroke of the saw.</summary>
-    private static void Tree(ThingMaker thing) => thing.Moving(new ProductOutdoorPlant(), Moves.While(
-        new Motion(ProductOutdoorPlant.IDLE, 0, Moves.Body()),
-        (START, new Motion("Shaken", 0.6f, Moves.Body(Curve.Resting((0, 0), (0.1f, 1.4f), (0.25f, -1), (0.4f, 0.6f), (0.6f, 0)), high: Curve.Resting((0, 1), (0.3f, 0.985f), (0.6f, 1)))) { Loop = true })));
+    /// <summary>There and back with the saw.</summary>
+    private static void Tree(ThingMaker thing)
+    {
+        Curve shaken = Curve.Resting((0, 0), (0.1f, 1.4f), (0.25f, -1), (0.4f, 0.6f), (0.6f, 0), (0.7f, -1.2f), (0.85f, 0.9f), (1, -0.5f), (1.2f, 0));
+        thing.Moving(new ProductOutdoorPlant(), Moves.While(
+            new Motion(ProductOutdoorPlant.IDLE, 0, Turned(Moves.Still(0))),
+            (START, new Motion("Shaken", 1.2f, Turned(shaken)) { Loop = true, Events = [(0, "play")] })));
+
+        // Its size belongs to whoever touches it.
+        static Track Turned(Curve turn) => new("MainImg") { Turn = turn };
+    }
 
     /// <summary>Trembles while somebody climbs, bulges on the way down, and jumps when they come out.</summary>
     private static void TubeSlide(ThingMaker thing)

@@ -24,7 +24,7 @@ public sealed class PersonGraph(
     /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
     private const string Lean = "carried-lean";
     private const int Body = 0, Arms = 1, Mood = 2, Mouth = 3;
-    private const int Dragged = 28, Sit = 10;
+    private const int Dragged = 28, Sit = 10, FirstDance = 3, LastDance = 6;
 
     /// <summary>Whoever nobody has asked for anything so long waves at the player.</summary>
     private const float Patience = 6;
@@ -212,6 +212,8 @@ public sealed class PersonGraph(
         if (_instead is null || loop == Dragged)
             return null;
 
+        // Another dance every two seconds is still the same.
+        loop = Math.Clamp(loop, FirstDance, LastDance) == loop ? FirstDance : loop;
         if (_insteadOf == NoAction)
             _insteadOf = loop;
         return loop == _insteadOf ? _instead : _instead = null;

@@ -3,11 +3,8 @@ namespace Leaflock.Game;
 // Activities that missions ask for and nothing in the house offers yet. Only declared: a missing one can't be wanted.
 
 public abstract class WishBrushTeeth : WishActivity;
-public abstract class WishCookFood : WishActivity;
 public abstract class WishDryHandsWithTowel : WishActivity;
 public abstract class WishSunbed : WishActivity;
 public abstract class WishTakeBath : WishActivity;
-public abstract class WishTakeFoodFromFridge : WishActivity;
 public abstract class WishTakeShower : WishActivity;
-public abstract class WishWashDishes : WishActivity;
 public abstract class WishWatchTV : WishActivity;

@@ -12,7 +12,7 @@ public static partial class Hall
         .. SofaBed(), .. Armchair("armchair-coral", Coral), .. Armchair("armchair-honey", Honey),
         .. Armchair("armchair-lilac", Lilac), Tv("tv-wood", Wood, Cream, Honey),
         Tv("tv-milk", Milk.Mix(Sky, .22), Sky.Mix(Milk, .35), Coral), .. TvPictures(), RugSun(), StarMat(),
-        .. Lamp("lamp-honey", Honey, Wood), .. LowShelf(), .. ToyBox(), Pouf(), Palm(), FlowerTable(),
+        .. Lamp("lamp-honey", Honey, Wood), .. LowShelf(), .. ToyBox(), Pouf(), Palm(), .. FlowerTable(),
         .. Ball("cuddle-ball", Berry, Honey).Liftable(), Ball("rolling-ball", Sky, Coral),
     ];
 
@@ -84,18 +84,27 @@ public static partial class Hall
         return p.Sketch(.5, .5, .68, leaves, 62, 106);
     }
 
-    private static Piece FlowerTable()
+    private static IEnumerable<Piece> FlowerTable()
     {
-        var p = new Piece("flower-table", 2, 1)
-            .Shadow(0, 0, 2, 1)
-            .Legs(.9, Wood, .16, .08)
-            .Box(0, 0, .85, 2, 1, 1.0, Wood, .12, .05);
-        foreach (var (x, pot, flower) in new[] { (.45, Lagoon, Coral), (1.05, Honey, Berry), (1.6, Coral, Honey) })
-        {
-            p.Turned(x, .5, pot, true, (1.0, .15), (1.2, .21), (1.32, .2));
+        (double X, Col Pot, Col Flower)[] pots = [(.45, Lagoon, Coral), (1.05, Honey, Berry), (1.6, Coral, Honey)];
+        var p = Pots("flower-table");
+        foreach (var (x, _, flower) in pots)
             Flower(p, x, .5, 1.3, flower);
+        yield return p;
+
+        // for flowers that grow one by one while they are watered
+        yield return Pots("flower-table-empty");
+
+        Piece Pots(string name)
+        {
+            var table = new Piece(name, 2, 1)
+                .Shadow(0, 0, 2, 1)
+                .Legs(.9, Wood, .16, .08)
+                .Box(0, 0, .85, 2, 1, 1.0, Wood, .12, .05);
+            foreach (var (x, pot, _) in pots)
+                table.Turned(x, .5, pot, true, (1.0, .15), (1.2, .21), (1.32, .2)).Turned(x, .5, Bark.Mix(Plum, .25), false, (1.3, .16), (1.33, .15));
+            return table;
         }
-        return p;
     }
 
     public static void Flower(Piece p, double x, double y, double z, Col c)

@@ -11,10 +11,10 @@ public static partial class Kitchen
             .Ball(x + .12, y - .14, z + .34, .15, Leaf)
             .Ball(x + .04, y + .1, z + .36, .16, Apricot);
 
-    // Stands on the table, so its origin is the middle of the plate.
+    // Stands on the table, so its origin is the middle of the plate. The plate stays there when a hand takes the food.
     private static IEnumerable<Piece> Food()
     {
-        yield return Plate("apple")
+        yield return new Piece("food-apple", 1, 1)
             .Ball(.5, .5, .26, .22, Coral)
             .Sketch(.5, .5, .42, $"""
                 <path d="M0 0Q1-6 4-9" stroke="{Bark}" stroke-width="2.5" fill="none" stroke-linecap="round"/>
@@ -29,15 +29,12 @@ public static partial class Kitchen
                   <circle cx="2" cy="-4" r="2.4" fill="{Coral}"/>
                 """)
             .Steam(.5, .5, .3);
-        yield return Plate("cake")
+        yield return new Piece("food-cake", 1, 1)
             .Turned(.5, .5, Sand, false, (.05, .24), (.2, .24))
             .Turned(.5, .5, Berry.Mix(Cream, .45), false, (.19, .25), (.36, .24))
             .Ball(.5, .5, .44, .08, Coral);
-        yield return Plate("empty");
+        yield return new Piece("food-empty", 1, 1).Turned(.5, .5, Milk.Mix(Sky, .18), true, (0, .2), (.06, .34));
     }
-
-    private static Piece Plate(string name) =>
-        new Piece("food-" + name, 1, 1).Turned(.5, .5, Milk.Mix(Sky, .18), true, (0, .2), (.06, .34));
 
     /// <summary>What a child hoovers up or wipes away, each spot for itself.</summary>
     private static IEnumerable<Piece> Dirt() =>

@@ -51,6 +51,22 @@ public static partial class Playground
         yield return Garden.Tree("apple-tree", Leaf, Coral);
         var old = Garden.Tree("old-tree", Leaf.Mix(Wood, .5), Apricot);
         yield return old.Sketch(1.12, 1.2, 1.0, $"""<ellipse rx="5" ry="7" fill="{Deep(Deep(Bark))}"/>""");
+
+        // half sawn through: a wedge is gone, and chips lie round the trunk
+        yield return Garden.Tree("old-tree-half", Leaf.Mix(Wood, .5), Apricot)
+            .Sketch(1, 1, .55, $"""
+                <path d="M-11.5-8L6-3L-13 7Z" fill="{Deep(Deep(Bark))}"/>
+                  <path d="M-12.2 0Q-3-4 6-3L-13 7Z" fill="{Sand}"/>
+                  <path d="M-9 1.5Q-3-1 2-1.6" stroke="{Wood}" stroke-width="1.2" fill="none" stroke-linecap="round"/>
+                """)
+            .Sketch(1, 1, 0, $"""
+                <g fill="{Sand}">
+                  <ellipse cx="-27" cy="2" rx="13" ry="4.5"/>
+                  <ellipse cx="-24" cy="-1" rx="8" ry="3.5" fill="{Cream}"/>
+                  <circle cx="-42" cy="5" r="2.2"/>
+                  <circle cx="-14" cy="9" r="2.4"/>
+                  <circle cx="-34" cy="10" r="1.8"/></g>
+                """);
         yield return old.Part("stump")
             .Shadow(.5, .5, 1.5, 1.5, .5)
             .Turned(1, 1, Bark, false, (0, .32), (.2, .25), (.5, .24))

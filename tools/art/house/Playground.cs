@@ -33,16 +33,25 @@ public static partial class Playground
         p.Turned(1.7, .5, Milk.Mix(Sky, .2), true, (1.3, .12), (1.36, .2));
         yield return p.OnTop(1.36, Grill);
 
+        // Over the glow lies the cold grill until somebody lights it.
+        yield return p.Part("grill").OnTop(1.34, f => f.Rect(.2, .16, 1.1, .68, Ink.Mix(Plum, .45), .14)).OnTop(1.36, Grill);
         var on = p.Part("on").OnTop(1.34, f =>
         {
             f.Rect(.24, .2, 1.02, .6, Apricot, .12);
             f.Rect(.34, .3, .82, .4, Honey, .1);
         });
-        on.OnTop(1.37, Grill);
-        foreach (double x in new[] { .35, .65 })
-            on.Box(x, .3, 1.38, x + .2, .72, 1.46, Bark.Mix(Coral, .4), .09, .04, 2);
-        on.Ball(1.08, .5, 1.42, .09, Leaf);
-        yield return on.Steam(.75, .5, 1.5);
+        yield return on.OnTop(1.37, Grill);
+
+        foreach (var (name, c) in new[] { ("meat-raw", Berry.Mix(Milk, .35)), ("meat-done", Bark.Mix(Coral, .2)) })
+            yield return Steak(name, c);
+    }
+
+    private static Piece Steak(string name, Col c)
+    {
+        var p = new Piece(name, 1, 1)
+            .Box(.2, .28, 0, .8, .74, .1, c, .2, .05, 2)
+            .Box(.28, .36, .08, .44, .5, .11, Cream, .05, .02);
+        return name == "meat-raw" ? p : p.Steam(.5, .5, .16);
     }
 
     private static void Grill(Face f)

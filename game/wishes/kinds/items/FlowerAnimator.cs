@@ -18,6 +18,9 @@ public class FlowerAnimator : Component
     internal float _fallTime = 0.5f;
     internal Curve _fallCurve = Curve.Linear(0, 0, 1, 1);
     internal Vector3 _fallPoisition = new(0, -2, 0);
+
+    /// <summary>It stands there already when the scene begins.</summary>
+    internal bool _isGrownAtFirst;
     private bool _growthed;
     private bool _inAnimation;
     private Tween? _currentTweenS;
@@ -35,6 +38,17 @@ public class FlowerAnimator : Component
         _savedRotation = new Vector3(InFullCircle(turn.X), InFullCircle(turn.Y), InFullCircle(turn.Z));
         _savedStartPosition = Owner.LocalPosition;
         ResetAnimation();
+        if (!_isGrownAtFirst)
+            return;
+
+        _growthed = true;
+        Owner.LocalScale = new Vector3(_maxSize);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (_isGrownAtFirst)
+            StartLifeTimer();
     }
 
     public void ResetAnimation()
@@ -54,6 +68,7 @@ public class FlowerAnimator : Component
     protected virtual IEnumerator FlowerGrowthAnimation(Action? onComplete)
     {
         _growthed = true;
+        Owner.GetAbove<ThingSounds>()?.Call("grow");
         yield return Wait.Seconds(FirstMoment);
 
         _currentTweenS = Owner.ScaleTo(_maxSize, _animationTime).Eased(_curve);
@@ -66,6 +81,7 @@ public class FlowerAnimator : Component
 
     protected virtual IEnumerator FlowerWitherAwayAnimation(Action? onComplete)
     {
+        Owner.GetAbove<ThingSounds>()?.Call("wither");
         yield return Wait.Seconds(FirstMoment);
 
         Vector3 fallen = _savedStartPosition + _fallPoisition;

@@ -21,6 +21,7 @@ public sealed class FoodOnTable : Component, ITakeable
     internal TriangleZoneVisualiser _triangleZoneVisualiser = null!;
     private bool _isBusy;
     private Vector3 _savedPosition;
+    private Vector3 _savedScale;
     private int _savedLayerID;
     private string _savedLayerName = "";
 
@@ -30,8 +31,14 @@ public sealed class FoodOnTable : Component, ITakeable
     public FoodOnTableType FoodType => _foodType;
     public Vector2 StandEatWayPoint => _standEatPoint.Place;
 
-    protected override void OnInitialized() =>
-        (_savedPosition, _savedLayerID, _savedLayerName) = (_foodTransform.LocalPosition, _foodSprite.Order, _foodSprite.SortingLayer);
+    protected override void OnInitialized()
+    {
+        (_savedPosition, _savedScale) = (_foodTransform.LocalPosition, _foodTransform.LocalScale);
+        (_savedLayerID, _savedLayerName) = (_foodSprite.Order, _foodSprite.SortingLayer);
+    }
+
+    /// <summary>Without its table it doesn't stay in anybody's hand.</summary>
+    protected override void OnLeaving(SceneObject leaving) => UnTake();
 
     public Vector2 GetPosition() => Owner.Place;
 
@@ -40,9 +47,16 @@ public sealed class FoodOnTable : Component, ITakeable
 
     public void SetFoodFree() => _isBusy = false;
 
-    public void OnTake(SceneObject parent, int sortingOrder, string sortingLayerName) => Put(parent, default, sortingOrder, sortingLayerName);
+    /// <summary>Before the chest of whoever holds it.</summary>
+    public void OnTake(SceneObject parent, int sortingOrder, string sortingLayerName) => Put(parent, default, sortingOrder + 1, sortingLayerName);
 
-    public void UnTake() => Put(_saveParent, _savedPosition, _savedLayerID, _savedLayerName);
+    public void UnTake()
+    {
+        Put(_saveParent, _savedPosition, _savedLayerID, _savedLayerName);
+
+        // A thousand bites would else leave it a little larger.
+        _foodTransform.LocalScale = _savedScale;
+    }
 
     private void Put(SceneObject parent, Vector3 position, int order, string layer)
     {

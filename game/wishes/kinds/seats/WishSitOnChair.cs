@@ -15,9 +15,7 @@ public sealed class WishSitOnChair : WishSeat
     internal bool _directionRight;
     internal SittingPositionType _sitingAnimationType = SittingPositionType.Chair;
     internal TriangleZoneVisualiser? _triangleZoneToFindFood;
-    private FoodOnTable? _foodOnTable;
-    private ItemHolder? _currentItemHolder;
-    private CharacterAnimations? _heardAnimations;
+    private Meal? _meal;
     private int _defSortingOrder;
     private bool _orderChanget;
 
@@ -58,8 +56,8 @@ public sealed class WishSitOnChair : WishSeat
         ChengeSortingOrder(true);
         Person.SwitchWalker(false);
 
-        if (TryFindFoodInZone(out _foodOnTable))
-            yield return IeEat();
+        if (TryFindFoodInZone(out FoodOnTable? food))
+            yield return IeEat(food!);
         else
             yield return IeWaitUntilLeft(0.3f);
 
@@ -75,16 +73,14 @@ public sealed class WishSitOnChair : WishSeat
 
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
-        StopHearing();
         base.AbortWishLogic(aborter);
-        _foodOnTable = null;
+        EndMeal();
     }
 
     protected override void AbortActivity() => GetUp();
 
     private void GetUp()
     {
-        LetGoOfFood();
         ChengeSortingOrder(false);
         Person.StepDown();
         SwitchProductDrag(true);
@@ -100,10 +96,9 @@ public sealed class WishSitOnChair : WishSeat
             Movement.RefreshRotationReverse(_sitPos.Place);
     }
 
-    private IEnumerator IeEat()
+    private IEnumerator IeEat(FoodOnTable food)
     {
-        _heardAnimations = Animations;
-        _heardAnimations.OnAnimationEvent += CharacterAnimations_OnAnimationEvent;
+        _meal = new Meal(Person, food);
         while (GetLeftTime > 3)
         {
             yield return Wait.Seconds(1);
@@ -111,7 +106,13 @@ public sealed class WishSitOnChair : WishSeat
             yield return Wait.Seconds(2);
         }
 
-        StopHearing();
+        EndMeal();
+    }
+
+    private void EndMeal()
+    {
+        _meal?.End();
+        _meal = null;
     }
 
     private FoodOnTable? FindFood()
@@ -127,37 +128,6 @@ public sealed class WishSitOnChair : WishSeat
         }
 
         return null;
-    }
-
-    /// <summary>The hand closes and opens somewhere within the motion.</summary>
-    private void CharacterAnimations_OnAnimationEvent(AnimEventType type)
-    {
-        Log.Write("CharacterAnimations_OnAnimationEvent", this);
-        if (_foodOnTable is null || !LocationPerson.IsAlive())
-            return;
-
-        if (type == AnimEventType.PropsPlus)
-        {
-            _currentItemHolder = Character.GetItemHolder(ItemHolderType.LeftHand);
-            _currentItemHolder?.Take(_foodOnTable);
-        }
-        else if (type == AnimEventType.PropsMinus)
-        {
-            LetGoOfFood();
-        }
-    }
-
-    private void LetGoOfFood()
-    {
-        _currentItemHolder?.Untake();
-        _currentItemHolder = null;
-    }
-
-    private void StopHearing()
-    {
-        if (_heardAnimations is not null)
-            _heardAnimations.OnAnimationEvent -= CharacterAnimations_OnAnimationEvent;
-        _heardAnimations = null;
     }
 
     /// <summary>Nobody carries a chair away from under somebody.</summary>
