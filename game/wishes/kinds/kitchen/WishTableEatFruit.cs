@@ -6,20 +6,14 @@ namespace Leaflock.Game;
 public sealed class WishTableEatFruit : WishActivity
 {
     internal SceneObject _wayPoint = null!;
-    internal SceneObject? _table;
-
-    protected override void OnValidate()
-    {
-        base.OnValidate();
-        _table ??= Owner.Parent;
-    }
+    internal SceneObject _table = null!;
 
     protected override IEnumerator IeLogic()
     {
         yield return null;
         yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
-        Person.StandFacing(_table!);
+        Person.StandFacing(_table);
         Person.SwitchWalker(false);
         Person.Play(new AnimWishTableEatFruitLoop(true));
         yield return IeWaitForTimer();

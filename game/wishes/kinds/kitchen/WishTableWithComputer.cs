@@ -9,7 +9,7 @@ public sealed class WishTableWithComputer : WishActivity, IClickWishLaucher
     private const float TypingTime = 3.5f, WorkEnds = 10, LastLook = 3, LightsOut = 1;
 
     internal SceneObject _wayPoint = null!;
-    internal SceneObject? _table;
+    internal SceneObject _table = null!;
     internal SceneObject? _lightToOn;
     internal TriangleZoneVisualiser _triangleZoneVisualiser = null!;
     private BorrowedSeat _currentiSittingPosition = null!;
@@ -37,18 +37,12 @@ public sealed class WishTableWithComputer : WishActivity, IClickWishLaucher
             _lightToOn.Active = on;
     }
 
-    protected override void OnValidate()
-    {
-        base.OnValidate();
-        _table ??= Owner.Parent;
-    }
-
     protected override IEnumerator IeLogic()
     {
         yield return null;
         yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
-        Person.StandFacing(_table!);
+        Person.StandFacing(_table);
         Person.SwitchWalker(false);
         Person.Play(new AnimComputer(true));
         yield return Wait.Seconds(0.5f);
@@ -56,14 +50,9 @@ public sealed class WishTableWithComputer : WishActivity, IClickWishLaucher
         SwithLight(true);
         yield return Wait.Seconds(TypingTime);
 
-        bool isFound = _triangleZoneVisualiser.TryToFindSittingPosition(Person, out ISittingPosition? seat);
-        if (isFound)
-            _currentiSittingPosition.Take(seat!);
-        bool hasPlaces = isFound && seat!.TryGetCustomPoints(out _);
-        Log.Write($"TryToFindSittingPosition :: {(hasPlaces ? "true" : "false")}", this);
-        if (!hasPlaces)
+        if (!TryBorrowWorkplace(out ISittingPosition? seat))
             yield return IeTypeStanding();
-        else if (seat!.TryTakeCustomPoint(_table!.Place, Character.CharacterType, ref _currentCustomSitPosition))
+        else if (seat!.TryTakeCustomPoint(_table.Place, Character.CharacterType, ref _currentCustomSitPosition))
             yield return IeTypeSitting(_currentCustomSitPosition!);
         else
             _currentiSittingPosition.Return();
@@ -86,9 +75,24 @@ public sealed class WishTableWithComputer : WishActivity, IClickWishLaucher
 
     protected override void AbortActivity() => Person.SwitchWalker(true);
 
+    /// <summary>A chair that only stands there doesn't count: who types on it can't reach the keys.</summary>
+    private bool TryBorrowWorkplace(out ISittingPosition? seat)
+    {
+        if (_triangleZoneVisualiser.TryToFindSittingPosition(Person, out seat))
+        {
+            Log.Write("TryToFindSittingPosition :: true", this);
+            _currentiSittingPosition.Take(seat!);
+            if (seat!.TryGetCustomPoints(out _))
+                return true;
+        }
+
+        Log.Write("TryToFindSittingPosition :: false", this);
+        _currentiSittingPosition.Return();
+        return false;
+    }
+
     private IEnumerator IeTypeStanding()
     {
-        _currentiSittingPosition.Return();
         while (GetLeftTime > TypingTime)
         {
             Person.Play(new AnimComputer(true));
