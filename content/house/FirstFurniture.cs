@@ -10,7 +10,7 @@ namespace Leaflock.Content;
 internal static class FirstFurniture
 {
     /// <summary>Of the further drawings of a thing, those that its use needs at once.</summary>
-    private static readonly string[] _parts = ["front", "open", "mask", "light", "frame", "seat", "roof", "mat", "plane", "half", "closed", "ring", "spin-1", "spin-2", "spin-3"];
+    private static readonly string[] _parts = ["front", "open", "mask", "light", "frame", "seat", "roof", "mat", "board", "planets", "plane", "half", "closed", "ring", "spin-1", "spin-2", "spin-3"];
 
     public static void Put(SceneObject scene, PlanPiece[] plan)
     {

@@ -5,14 +5,7 @@ namespace Leaflock.Content;
 /// <summary>What can be done in the garden.</summary>
 internal static class GardenThings
 {
-    public static readonly ThingUse[] All = [new(CocktailBed, Thing.CocktailBed), new(Swing, Thing.Swing)];
-
-    /// <summary>Nobody swings yet, but it has its seat.</summary>
-    private static void Swing(ThingMaker thing)
-    {
-        thing.Drawing("seat", 1);
-        thing.Drawing("front", 2);
-    }
+    public static readonly ThingUse[] All = [new(CocktailBed, Thing.CocktailBed)];
 
     private static void CocktailBed(ThingMaker thing) => thing.Sounding("sunbed").Activity(-1.5f, 0, circle => new WishSunbedCocktail
     {

@@ -21,6 +21,16 @@ internal static class Seat
         return new CustomCharPositionsHolder { _characterHaveFix = fixes };
     }
 
+    /// <summary>Only the boys get onto it. The others stay on the floor, so far from the seat.</summary>
+    public static CustomCharPositionsHolder ForBoys(CustomCharPositionsHolder everybody, Vector2 floor)
+    {
+        everybody._characterHaveFix =
+        [
+            .. everybody._characterHaveFix.Select(fix => fix.character is CharacterType.Tavi or CharacterType.Oskolan ? fix : fix with { fixVector = floor }),
+        ];
+        return everybody;
+    }
+
     /// <summary>On a seat that looks to the left, as all furniture is made.</summary>
     private static CharacterPositionSitFix Measure(CharacterType who, string motion)
     {

@@ -84,21 +84,24 @@ internal sealed class ThingMaker
     /// <summary>A further drawing of the same thing; all share one origin.</summary>
     public SceneObject Drawing(string part, int order, bool isShown = true)
     {
-        Sprite picture = Draw($"{Art}-{part}");
-        picture.Order = order;
-        SceneObject drawing = new(part) { Active = isShown, Components = { picture } };
+        SceneObject drawing = new(part) { Active = isShown, Components = { Draw(part, order) } };
         _picture.Children.Add(drawing);
         return drawing;
+    }
+
+    public Sprite Draw(string part, int order)
+    {
+        Sprite picture = Draw($"{Art}-{part}");
+        picture.Order = order;
+        return picture;
     }
 
     /// <summary>A part that turns about a point of its own, so many cells above the middle. Until something moves it is hidden in the whole drawing.</summary>
     public SceneObject Part(string part, int order, float height = 0)
     {
-        Sprite picture = Draw($"{Art}-{part}");
-        picture.Order = order;
         SceneObject pivot = new(part, 0, height * HousePlan.CellUp)
         {
-            Active = false, Children = { new SceneObject("Drawing", 0, -height * HousePlan.CellUp) { Components = { picture } } },
+            Active = false, Children = { new SceneObject("Drawing", 0, -height * HousePlan.CellUp) { Components = { Draw(part, order) } } },
         };
         _picture.Children.Add(pivot);
         return pivot;
@@ -146,6 +149,22 @@ internal sealed class ThingMaker
     /// <summary>In the room it looks another way than in the shop: what grows there comes by itself.</summary>
     public void ShowAs(string part) => _picture.Get<Sprite>()!.Picture = Pictures.Get($"{Art}-{part}");
 
+    /// <summary>Turns with a <see cref="Part"/> of the same height, and is there also at rest: people can hang on it.</summary>
+    public SceneObject Rider(float height = 0)
+    {
+        SceneObject rider = new("Rider", 0, height * HousePlan.CellUp);
+        _picture.Children.Add(rider);
+        return rider;
+    }
+
+    /// <summary>While it is on, people are hidden behind one of its drawings.</summary>
+    public SceneObject Mask(string part)
+    {
+        SceneObject mask = new("Mask", 0, 0) { Active = false, Components = { new SpriteMask { Picture = Pictures.Get($"{Art}-{part}") } } };
+        _picture.Children.Add(mask);
+        return mask;
+    }
+
     /// <param name="kind">A word of <see cref="ThingVoices"/>: what it answers when it is used.</param>
     public ThingMaker Sounding(string kind)
     {
@@ -179,6 +198,15 @@ internal sealed class ThingMaker
         ActivityCircle.Draw(circle, wish);
         if (wish is IClickWishLaucher)
             Answers._wishBases.Add(wish);
+    }
+
+    /// <summary>What it does by itself when it is tapped. Nobody walks there.</summary>
+    public void Answer(ClickableWish wish)
+    {
+        SceneObject tap = Mark("Tap", 0, 0);
+        tap.Add(new ProductHolder { _productGO = Product });
+        tap.Add(wish);
+        Answers._wishBases.Add(wish);
     }
 
     /// <summary>What hangs on a left-hand wall is drawn there; turned round, it has to be turned back.</summary>

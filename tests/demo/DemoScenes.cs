@@ -29,6 +29,8 @@ internal static class DemoScenes
         ShopPanels.Template,
         SpareRoom.Template,
         ToyRoom.Template,
+        PlayRooms.Template,
+        BallGallery.Template,
         SpringCleaning.Template,
         Walkabout.Template,
         WayGallery.Template,

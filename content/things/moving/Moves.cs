@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>Courses of motion that several pieces of furniture share.</summary>
 internal static class Moves
 {
-    private const string Over = "Over";
+    private const string Over = "Over", Rider = "Rider";
 
     public static Curve Still(float value) => new(new CurveKey(0, value));
 
@@ -27,29 +27,37 @@ internal static class Moves
         new Change(back.Name, there.Name, @switch), new Change(back.Name, idle.Name));
 
     /// <summary>
-    /// A seat that swings as long as it is asked to and then comes to rest by itself. A tap pushes it once. Each round ends at
-    /// a side, where it stands still for a moment anyway.
+    /// A seat that swings as long as it is asked to and then comes to rest by itself. Each round ends at a side, where it
+    /// stands still for a moment anyway.
     /// </summary>
     /// <param name="degrees">To each side, clockwise first.</param>
-    public static StateTable Swing(string idle, Split looks, float degrees, float period, params string[] switches)
+    /// <param name="push">What a tap does; it comes to rest before the thing answers the next one.</param>
+    public static StateTable Swing(string idle, Split looks, float degrees, float period, Motion push, params string[] switches)
     {
         float quarter = period / 4;
         Curve begin = new(new CurveKey(0, 0, 0, -degrees * MathF.PI / 2 / quarter), new CurveKey(quarter, -degrees, 0, 0));
         Curve round = Curve.Resting((0, -degrees), (2 * quarter, degrees), (period, -degrees));
         Curve settle = Curve.Resting(
             (0, -degrees), (2 * quarter, degrees * 0.6f), (4 * quarter, -degrees * 0.35f), (6 * quarter, degrees * 0.15f), (7 * quarter, 0));
+        Track hanging = new(Rider) { Turn = Still(0) };
         return new StateTable(
             [
-                new Motion(idle, 0, looks.AtRest), new Motion(Over, 0, looks.AtRest),
-                Seat("Begin", quarter, begin), Seat("Round", period, round), Seat("Side", 0, Still(-degrees)), Seat("Settle", 7 * quarter, settle),
-                Seat("Pushed", quarter, begin) with { Events = [(0, "play")] },
+                new Motion(idle, 0, [.. looks.AtRest, hanging]), new Motion(Over, 0, [.. looks.AtRest, hanging]),
+                Seat("Begin", quarter, begin), Seat("Round", period, round), Seat("Side", 0, Still(-degrees)), Seat("Settle", 7 * quarter, settle), push,
             ],
             [
                 .. switches.SelectMany(name => new Change[] { new(idle, "Begin", name), new(Over, "Begin", name), new("Settle", "Begin", name), new("Side", "Round", name) }),
-                new Change(idle, "Pushed", CLICKABLE), new Change("Begin", "Round"), new Change("Round", "Side"), new Change("Side", "Settle"),
-                new Change("Pushed", "Settle"), new Change("Settle", Over), new Change(Over, idle, CLICKABLE, 0),
+                new Change(idle, push.Name, CLICKABLE), new Change("Begin", "Round"), new Change("Round", "Side"), new Change("Side", "Settle"),
+                new Change("Settle", Over), new Change(Over, idle, CLICKABLE, 0), .. push.Loop ? Array.Empty<Change>() : [new Change(push.Name, Over)],
             ]);
 
-        Motion Seat(string name, float length, Curve turn) => new(name, length, looks.Moving(new Track("seat") { Turn = turn }));
+        Motion Seat(string name, float length, Curve turn) => new(name, length, Hanging(looks, turn));
     }
+
+    /// <summary>By a tap: a few degrees, less and less.</summary>
+    public static Motion Push(Split looks, params (float Time, float Degrees)[] swings) =>
+        new("Pushed", swings[^1].Time, Hanging(looks, Curve.Resting(swings))) { Events = [(0, "play")] };
+
+    /// <summary>The seat and whoever hangs on it.</summary>
+    public static Track[] Hanging(Split looks, Curve turn) => [.. looks.Moving(new Track("seat") { Turn = turn }), new Track(Rider) { Turn = turn }];
 }

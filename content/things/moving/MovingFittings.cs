@@ -1,3 +1,4 @@
+using Leaflock.Game;
 using Leaflock.Game.CustomProducts;
 using Leaflock.Host;
 using static Leaflock.Game.CustomProducts.ProductAnimated;
@@ -8,7 +9,7 @@ namespace Leaflock.Content;
 internal static class MovingFittings
 {
     public static readonly ThingUse[] All =
-        [new(Fridge, Thing.FridgeMint, Thing.FridgeSky), new(Parasol, Thing.Parasol), new(Tree, Thing.OldTree), new(TubeSlide, Thing.TubeSlide)];
+        [new(Fridge, Thing.FridgeMint, Thing.FridgeSky), new(Parasol, Thing.Parasol), new(Tree, Thing.OldTree)];
 
     /// <summary>Its door tears at it when it opens, and throws it back when it shuts.</summary>
     private static void Fridge(ThingMaker thing)
@@ -27,7 +28,9 @@ internal static class MovingFittings
     {
         string half = thing.Art + "-half", closed = thing.Art + "-closed";
         Curve flap = Curve.Resting((0, 1), (0.12f, 0.9f), (0.3f, 1.08f), (0.45f, 0.97f), (0.6f, 1));
-        thing.Sounding("parasol").Moving(new ProductUmbrellaOutdoors(), Moves.ThereAndBack(
+        ProductUmbrellaOutdoors parasol = new();
+        thing.Answer(new WishUmbrellaOutdoors { _umbrella = parasol });
+        thing.Sounding("parasol").Moving(parasol, Moves.ThereAndBack(
             new Motion(ProductUmbrellaOutdoors.IDLE, 0, Moves.Body() with { Pictures = [(0, thing.Art)] }), CLOSE,
             new Motion("Closing", 0.6f, Moves.Body(wide: flap) with { Pictures = [(0, thing.Art), (0.1f, half), (0.2f, closed)] }) { Events = [(0, "close")] },
             new Motion("Opening", 0.6f, Moves.Body(wide: flap) with { Pictures = [(0, closed), (0.06f, half), (0.14f, thing.Art)] }) { Events = [(0, "open")] }));
@@ -43,14 +46,5 @@ internal static class MovingFittings
 
         // Its size belongs to whoever touches it.
         static Track Turned(Curve turn) => new("MainImg") { Turn = turn };
-    }
-
-    /// <summary>Trembles while somebody climbs, bulges on the way down, and jumps when they come out.</summary>
-    private static void TubeSlide(ThingMaker thing)
-    {
-        Curve wide = Curve.Resting((0, 1), (0.85f, 1), (1.05f, 1.025f), (1.3f, 0.985f), (1.55f, 1.02f), (1.78f, 0.97f), (2, 1.01f), (2.3f, 1));
-        Curve high = Curve.Resting((0, 1), (0.12f, 0.99f), (0.24f, 1), (0.36f, 0.99f), (0.48f, 1), (1.05f, 0.975f), (1.3f, 1.015f), (1.55f, 0.98f), (1.78f, 1.03f), (2, 0.99f), (2.3f, 1));
-        thing.Moving(new ProductSlideTube(), Moves.While(
-            new Motion(ProductSlideTube.IDLE, 0, Moves.Body()), (START, new Motion("Ride", 2.333f, Moves.Body(wide: wide, high: high)))));
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Game;
 using Leaflock.Game.CustomProducts;
 using Leaflock.Host;
 using static Leaflock.Game.CustomProducts.ProductAnimated;
@@ -10,21 +11,7 @@ namespace Leaflock.Content;
 internal static class MovingToys
 {
     public static readonly ThingUse[] All =
-        [new(Trampoline, Thing.Trampoline), new(Bear, Thing.BigBear), new(Globe, Thing.Globe), new(Plane, Thing.ShelfPlane), new(Hoop, Thing.BasketHoop)];
-
-    private static void Trampoline(ThingMaker thing)
-    {
-        Split looks = new(thing.Art, "mat");
-        thing.Part("mat", 1);
-
-        // Whoever jumps lands when the round is over.
-        Motion bounce = new("Bounce", 1.1f, Mat((0, -0.17f), (0.13f, 0.05f), (0.26f, -0.03f), (0.4f, 0), (0.98f, 0), (1.1f, -0.17f))) { Loop = true };
-        Motion tapped = new("Tapped", 0.65f, Mat((0, 0), (0.09f, -0.19f), (0.22f, 0.08f), (0.36f, -0.06f), (0.5f, 0.03f), (0.65f, 0))) { Events = [(0, "play")] };
-        thing.Sounding("trampoline").Moving(new ProductTrampoline(), Moves.While(
-            new Motion(ProductTrampoline.IDLE, 0, looks.AtRest), (START, bounce), (FULLANIM, bounce with { Name = "FullBounce" }), (CLICKABLE, tapped)));
-
-        Track[] Mat(params (float, float)[] height) => looks.Moving(new Track("mat") { Y = Curve.Resting(height) });
-    }
+        [new(Bear, Thing.BigBear), new(Globe, Thing.Globe), new(Plane, Thing.ShelfPlane)];
 
     /// <summary>Leans forward, closes its arms and rocks with whoever it has got.</summary>
     private static void Bear(ThingMaker thing)
@@ -43,7 +30,9 @@ internal static class MovingToys
         (float, string)[] world = [.. Enumerable.Range(0, 20).Select(i => (i * Look, i % 4 == 0 ? thing.Art : $"{thing.Art}-spin-{i % 4}"))];
         SceneObject wind = thing.Extra("Wind", "fx/speed-lines", 2, 0.75f, -0.6f, 1.25f);
         wind.LocalScale = new Vector3(0.6f);
-        thing.Sounding("globe").Moving(new ProductGlobe { _speedLine = wind }, Moves.While(
+        ProductGlobe globe = new() { _speedLine = wind };
+        thing.Answer(new ClickableWishGlobe { _globe = globe, _animTime = 1.8f });
+        thing.Sounding("globe").Moving(globe, Moves.While(
             new Motion(ProductGlobe.IDLE, 0, Moves.Body() with { Pictures = [(0, thing.Art)] }),
             (START, new Motion("Spin", 1, Moves.Body(Curve.Resting((0, 0), (0.1f, 2.5f), (0.25f, -2), (0.45f, 1.5f), (0.7f, -1), (1, 0))) with { Pictures = world }) { Loop = true, Events = [(0, "play")] })));
     }
@@ -66,35 +55,11 @@ internal static class MovingToys
         Motion fly = new("Fly", 2.4f, [.. looks.Moving(flight), new Track("Its shadow") { Active = Moves.Still(0) }]) { Loop = true, Events = [(0, "play")] };
         Motion overFloor = new("FlyOverFloor", 2.4f, [.. looks.Moving(flight), new Track("Its shadow") { Active = Moves.Still(1), X = x }]) { Loop = true };
         Motion idle = new(ProductAirplane.IDLE, 0, [.. looks.AtRest, new Track("Its shadow") { Active = Moves.Still(0) }]);
-        thing.Sounding("plane").Moving(new ProductAirplane { _speedLine = wind }, new StateTable(
+        ProductAirplane toy = new() { _speedLine = wind };
+        thing.Answer(new ClickableWishAirplane { _airplane = toy, _animTime = 2.4f });
+        thing.Sounding("plane").Moving(toy, new StateTable(
             [idle, fly, overFloor],
             new Change(idle.Name, fly.Name, START), new Change(fly.Name, idle.Name, START, 0), new Change(fly.Name, overFloor.Name, SHADOW),
             new Change(overFloor.Name, idle.Name, START, 0)));
-    }
-
-    /// <summary>From the hands against the board, through the net, onto the ground and back.</summary>
-    private static void Hoop(ThingMaker thing)
-    {
-        const float Throw = 1.95f;
-        SceneObject ball = thing.Extra("Ball", "basketball", 2, 0, 0, 0);
-        thing.Sounding("hoop").Moving(new ProductBasketball { _ball = ball }, Moves.While(
-            new Motion(ProductBasketball.IDLE, 0),
-            (START, Flight("Play", Throw, 3.2f) with { Loop = true }), (CLICKABLE, Flight("Tapped", 0, 1.7f))));
-
-        static Motion Flight(string name, float start, float length)
-        {
-            float board = start + 0.45f, net = start + 0.65f, ground = start + 0.95f;
-            Track ball = new("Ball")
-            {
-                X = new Curve(new(start, -1.3f), new(board, 0), new(net, 0), new(ground, -0.1f), new(length, -1.3f)),
-                Y = new Curve(new(start, 0.5f), new(board, 1.95f, 0.4f, -0.6f), new(net, 1.3f), new(ground, -0.45f, -6, 4), new(ground + 0.3f, 0.3f), new(length, -0.4f)),
-                Turn = Curve.Linear(start, 0, length, 500),
-                ScaleX = Hidden(), ScaleY = Hidden(),
-            };
-            return new Motion(name, length, ball) { Events = [(board, ProductBasketball.HitCall), (net, "play")] };
-
-            // Until it is thrown it is in somebody's hands.
-            Curve Hidden() => start == 0 ? Moves.Still(1) : new Curve(new(0, 0, 0, float.PositiveInfinity), new(start, 1, 0, 0));
-        }
     }
 }

@@ -1,3 +1,4 @@
+using Leaflock.Game;
 using Leaflock.Game.CustomProducts;
 using Leaflock.Host;
 using static Leaflock.Game.CustomProducts.ProductAnimated;
@@ -7,24 +8,85 @@ namespace Leaflock.Content;
 /// <summary>Everything that swings or rocks, in the same time as the people on it.</summary>
 internal static class Swings
 {
+    /// <summary>In cells above the floor.</summary>
+    private const float SeatHeight = 1.15f;
+
     public static readonly ThingUse[] All =
     [
-        new(static thing => Swing(thing, bar: 3.4f), Thing.Swing), new(static thing => Swing(thing, bar: 2.9f), Thing.RoomSwing),
-        new(Sofa, Thing.SwingSofa), new(Plane, Thing.SpringPlane),
+        new(Swing, Thing.Swing) { IsWished = false }, new(RoomSwing, Thing.RoomSwing), new(Sofa, Thing.SwingSofa), new(Plane, Thing.SpringPlane) { IsWished = false },
     ];
 
-    private static void Swing(ThingMaker thing, float bar)
+    private static void Swing(ThingMaker thing)
     {
-        thing.Part("seat", 1, bar);
-        thing.Sounding("swing").Moving(new ProductSwing(), Moves.Swing(ProductSwing.IDLE, new Split(thing.Art, "seat"), 9, 2, START));
+        const float Bar = 3.4f;
+        ProductSwing swing = Hang(thing, Bar);
+        thing.Activity(0, 1.8f, circle =>
+        {
+            SceneObject rider = thing.Rider(Bar), seat = Below(rider, Bar - SeatHeight);
+            return new WishSwing_1
+            {
+                _wayPoint = circle, _goParent = rider, _useWishPos = seat, _swing = swing, _directionRight = true,
+                _fixedPositionHolder = Seat.ForBoys(thing.Carry("swing", hasFront: true), circle.Place - HousePlan.ToWorld(0, 0, SeatHeight)),
+            };
+        });
+    }
+
+    private static void RoomSwing(ThingMaker thing)
+    {
+        const float Bar = 2.9f;
+        ProductSwing swing = Hang(thing, Bar);
+
+        thing.Answer(new ClickableWishAnimJump());
+
+        // Before the rider, who is drawn before all else.
+        thing.Drawing("front", 21);
+        thing.Activity(0, 1.8f, circle =>
+        {
+            SceneObject rider = thing.Rider(Bar);
+            return new WishRideOnSwing
+            {
+                _wayPoint = circle, _swing = rider, _rideOnSwingPos = Below(rider, Bar - SeatHeight), _ways = swing, _directionRight = true,
+                _fixedPositionHolder = thing.Carry("swing", hasFront: false),
+            };
+        }, isSoughtOut: false);
+    }
+
+    private static ProductSwing Hang(ThingMaker thing, float bar)
+    {
+        thing.Part("seat", -1, bar);
+        Split looks = new(thing.Art, "seat");
+        ProductSwing swing = new();
+        thing.Sounding("swing").Moving(swing, Moves.Swing(
+            ProductSwing.IDLE, looks, 9, 2, Moves.Push(looks, (0, 0), (0.3f, -8), (0.75f, 5), (1.15f, -2), (1.45f, 0)), START));
+        return swing;
     }
 
     private static void Sofa(ThingMaker thing)
     {
-        thing.Part("seat", 1, 3.3f);
-        thing.Part("roof", 3);
-        thing.Sounding("swing-sofa").Moving(
-            new ProductSwingSofa(), Moves.Swing(ProductSwingSofa.IDLE, new Split(thing.Art, "seat", "roof"), 4, 3.2f, START, FULLANIM));
+        const float Degrees = 4, Period = 3.2f, Bar = 3.3f;
+        thing.Part("seat", -1, Bar);
+        thing.Part("roof", -1);
+        Split looks = new(thing.Art, "seat", "roof");
+        Curve sway = new([.. Enumerable.Range(0, 9).Select(static i => Sway(i / 8f))]);
+        Motion push = new("Pushed", Period, Moves.Hanging(looks, sway)) { Loop = true, Events = [(0, "play"), (Period / 2, "play")] };
+        ProductSwingSofa sofa = new();
+        thing.Sounding("swing-sofa").Moving(sofa, Moves.Swing(ProductSwingSofa.IDLE, looks, Degrees, Period, push, START, FULLANIM));
+        thing.Activity(0, 1.6f, circle =>
+        {
+            SceneObject rider = thing.Rider(Bar);
+            return new WishSwingSofa
+            {
+                _wayPoint = circle, _goParent = rider, _useWishPos = Below(rider, Bar - 1.2f), _swingSofa = sofa,
+                _fixedPositionHolder = thing.Carry("swing-sofa", hasFront: true),
+            };
+        });
+
+        // Round after round without a stop in the middle.
+        static CurveKey Sway(float share)
+        {
+            float angle = share * MathF.Tau, slope = -Degrees * MathF.Cos(angle) * MathF.Tau / Period;
+            return new CurveKey(share * Period, -Degrees * MathF.Sin(angle), slope, slope);
+        }
     }
 
     /// <summary>The spring bends above its foot, and the plane with it.</summary>
@@ -32,8 +94,25 @@ internal static class Swings
     {
         const float Foot = 0.1f;
         SceneObject mask = new("Legs", 0, -Foot * HousePlan.CellUp) { Active = false, Components = { new SpriteMask { Picture = Pictures.Get($"{thing.Art}-mask") } } };
-        thing.Part("seat", 1, Foot).Children.Add(mask);
-        thing.Sounding("spring").Moving(
-            new ProductSwingAirplane { _spriteMask = mask }, Moves.Swing(ProductSwingAirplane.IDLE, new Split(thing.Art, "seat"), 12, 1.2f, START));
+        thing.Part("seat", -1, Foot);
+        SceneObject rider = thing.Rider(Foot);
+        rider.Children.Add(mask);
+        Split looks = new(thing.Art, "seat");
+        ProductSwingAirplane plane = new() { _spriteMask = mask };
+        thing.Sounding("spring").Moving(plane, Moves.Swing(
+            ProductSwingAirplane.IDLE, looks, 12, 1.2f, Moves.Push(looks, (0, 0), (0.3f, -12), (0.8f, 9), (1.3f, -6), (1.8f, 4), (2.3f, -2), (2.8f, 0)), START));
+        thing.Activity(0, 1.2f, circle => new WishSpringSwing
+        {
+            _wayPoint = circle, _goParent = rider, _useWishPos = Below(rider, Foot - 1.3f), _swingAirplane = plane, _directionRight = true,
+            _fixedPositionHolder = thing.Carry("spring-swing", hasFront: false),
+        });
+    }
+
+    /// <param name="height">In cells.</param>
+    private static SceneObject Below(SceneObject rider, float height)
+    {
+        SceneObject seat = new("Seat", 0, -height * HousePlan.CellUp);
+        rider.Children.Add(seat);
+        return seat;
     }
 }

@@ -24,12 +24,18 @@ public sealed class PersonGraph(
     /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
     private const string Lean = "carried-lean";
     private const int Body = 0, Arms = 1, Mood = 2, Mouth = 3;
-    private const int Dragged = 28, Sit = 10, FirstDance = 3, LastDance = 6;
+    private const int Dragged = 28, Sit = 10, Bounce = 24, FirstDance = 3, LastDance = 6;
 
     /// <summary>Whoever nobody has asked for anything so long waves at the player.</summary>
     private const float Patience = 6;
 
     private const float HopTime = 0.2f, HopHeight = 0.3f, LongestStep = 0.25f, LongestHop = 3, Readiness = 0.6f;
+
+    /// <summary>From the last push until the swing has slowed down.</summary>
+    private const float LongestRise = 1.4f;
+
+    /// <summary>Down a slide and through the tube: they begin where the ladder is, away from the person's place.</summary>
+    private static readonly int[] _fromAfar = [33, 34];
 
     /// <summary>Actions from here on go on until the loop below them ends.</summary>
     private const int FirstSustained = 100;
@@ -37,7 +43,7 @@ public sealed class PersonGraph(
     /// <summary>Asked for, it ends the last one.</summary>
     private const int NoAction = -1;
 
-    private static readonly int[] _seats = [Sit, 17, 18, 19, 200, 201, 202];
+    private static readonly int[] _seats = [Sit, 17, 18, 19, 23, 25, 26, 200, 201, 202];
     private static readonly int _action = Animator.Hash("Action"), _shakeHead = Animator.Hash(ShakeHead);
 
     private Rig? _rig;
@@ -133,7 +139,7 @@ public sealed class PersonGraph(
         bool wasSeated = IsSeat(_rig.Playing(Body)), isPlaced = way.Length() is > LongestStep and < LongestHop;
         _lastHome = home;
         MoveBody(animator, isLooping, index, isPlaced, seconds);
-        if (isPlaced && !(isLooping && index == Dragged) && (wasSeated || IsSeat(_rig.Playing(Body))))
+        if (isPlaced && !(isLooping && index == Dragged) && (wasSeated || IsSeat(_rig.Playing(Body)) || IsBouncing(_rig.Playing(Body))))
             BeginHop(way);
         Hop(home, seconds);
         MoveMouth(animator.GetBool("Talking"));
@@ -150,7 +156,9 @@ public sealed class PersonGraph(
         _sustainedOver = isSustained ? index : -1;
 
         // Asked for again and again while somebody sits: the page is turned once, not every three seconds.
-        if (!isSustained || _rig!.Playing(Arms) != motion)
+        if (Array.IndexOf(_fromAfar, action) >= 0)
+            _rig!.Play(Arms, motion, loop: false, fade: 0);
+        else if (!isSustained || _rig!.Playing(Arms) != motion)
             _rig!.Play(Arms, motion, loop: isSustained);
     }
 
@@ -187,7 +195,7 @@ public sealed class PersonGraph(
 
         // And stay on it until they are put down again.
         _rising = motion == Idle ? _rising + seconds : 0;
-        if (motion == Idle && _isOnSeat && !isPlaced && _rising < Readiness && _rig!.Playing(Body) is { } seat && IsSeat(seat))
+        if (motion == Idle && _isOnSeat && !isPlaced && _rising < LongestRise && _rig!.Playing(Body) is { } seat && IsSeat(seat))
             motion = seat;
         if (_rig!.Playing(Body) != motion)
         {
@@ -257,12 +265,15 @@ public sealed class PersonGraph(
         return false;
     }
 
+    private bool IsBouncing(string? motion) => loops[Bounce] == motion;
+
     /// <summary>The person is on the seat at once; the eye sees a hop there, and one down again.</summary>
     private void BeginHop(Vector2 way)
     {
         (_hopFrom, _hop) = (way, 0);
         _isOnSeat = IsSeat(_rig!.Playing(Body));
-        _rig.Play(Arms, _isOnSeat ? "hop-on" : "hop-off", loop: false, fade: 0.05f);
+        if (!IsBouncing(_rig.Playing(Body)))
+            _rig.Play(Arms, _isOnSeat ? "hop-on" : "hop-off", loop: false, fade: 0.05f);
     }
 
     private void Hop(Vector2 home, float seconds)

@@ -57,7 +57,7 @@ public sealed class MovingThingsTests : IDisposable
         hoop.Play();
         _game.Run(2);
         Assert.Equal(0, hits); // still in somebody's hands
-        _game.Run(4);
+        _game.Run(5);
         Assert.Equal(2, hits);
     }
 

@@ -12,6 +12,9 @@ public sealed class HouseActivityTests() : ActivityTests(SpareRoom.Template);
 /// <summary>In the garden, with all that can be bought for it.</summary>
 public sealed class GardenActivityTests() : ActivityTests(FurnishedGarden.Template);
 
+/// <summary>On the toys of the children's rooms.</summary>
+public sealed class RideTests() : ActivityTests(PlayRooms.Template, static wish => wish is WishRide);
+
 /// <summary>Everything that can be done somewhere, once each.</summary>
 public abstract class ActivityTests : IDisposable
 {
@@ -23,8 +26,11 @@ public abstract class ActivityTests : IDisposable
     /// <summary>Whoever got there stays near the circle, and not behind the thing.</summary>
     private float _reach;
 
-    protected ActivityTests(ITemplate<SceneObject> scene)
+    private readonly Func<WishBase, bool> _isTried;
+
+    protected ActivityTests(ITemplate<SceneObject> scene, Func<WishBase, bool>? isTried = null)
     {
+        _isTried = isTried ?? (static _ => true);
         _game.Open("MainMenu");
         _game.Player.Open(scene);
         WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
@@ -48,7 +54,7 @@ public abstract class ActivityTests : IDisposable
             RunTo(Moment.AlmostOver, circle, person);
             Run(() => !circle.Wish!.IsInUseNow, 5);
             Check(circle, person, before);
-            if (Coins() == coins)
+            if (Coins() == coins && (person.IsHero || circle.Wish is not WishPlay or WishSwingSofa)) // the others only try
                 Fault(circle, person, "earned nothing");
         }
 
@@ -108,7 +114,7 @@ public abstract class ActivityTests : IDisposable
     /// <summary>A grown-up and a boy, who does many things in his own way.</summary>
     private IEnumerable<(WishDragZone Circle, LocationPerson Person)> Tries() =>
         from circle in WishDragController.Instance!.WishDragZones.ToArray()
-        where !circle.Blocked // furniture stands before some windows
+        where _isTried(circle.Wish!) && !circle.Blocked // furniture stands before some windows
         from name in _people
         select (circle, _game.Person(name));
 
@@ -148,6 +154,9 @@ public abstract class ActivityTests : IDisposable
             Fault(circle, person, "is far away");
         if (person.Owner.WorldScale != new Vector3(0.3f) || person.Owner.WorldAngle != 0)
             Fault(circle, person, "isn't itself");
+
+        // A swing still swings for a while.
+        Run(() => before == "" || Look(circle) == before, 4);
         if (before != "" && Look(circle) is var after && after != before)
             Fault(circle, person, $"left\n{after} in place of\n{before}");
     }

@@ -7,7 +7,7 @@ public static partial class Hobby
 {
     public static IEnumerable<Piece> All() =>
     [
-        .. WashingMachine(), .. ComputerDesk(), Bookcase(), .. CraftCupboard(), .. Globe(), PlanetLine(),
+        .. WashingMachine(), .. ComputerDesk(), Bookcase(), .. CraftCupboard(), .. Globe(), .. PlanetLine(),
         Kitchen.Chair("desk-chair", Lagoon, Honey),
         GameConsole("console-golf", Leaf, f =>
         {
@@ -125,23 +125,38 @@ public static partial class Hobby
             """);
     }
 
-    private static Piece PlanetLine() =>
-        new Piece("planet-line", 2, 0)
-            .OnLeft(0, f =>
-            {
-                f.Line("M6 400Q100 372 194 400", Bark, .035);
-                foreach (var (u, v, r, c) in new[]
-                {
-                    (.22, 3.1, .14, Coral), (.62, 2.8, .2, Lagoon), (1.08, 3.0, .27, Honey), (1.52, 2.7, .17, Lilac),
-                    (1.82, 3.15, .12, Leaf),
-                })
-                {
-                    f.Rect(u - .01, v, .02, 3.9 - v, Bark, 0, .6);
-                    f.Disc(u + .03, v - .05, r, Plum, .18);
-                    f.Disc(u, v, r, c);
-                    f.Disc(u - r * .3, v + r * .35, r * .35, Milk, .55);
-                    if (c == Honey)
-                        f.Line("M72 288Q110 268 146 318", Apricot, .06);
-                }
-            });
+    /// <summary>A night sky in its frame; the planets on their line slide through it.</summary>
+    private static IEnumerable<Piece> PlanetLine()
+    {
+        Piece p = new("planet-line", 2, 0);
+        yield return Planets(NightSky(p));
+        yield return NightSky(p.Part("frame"));
+        yield return Planets(p.Part("planets"));
+        yield return p.Part("mask").OnLeft(0, static f => f.Rect(.09, 2.36, 1.82, 1.5, Milk, .05));
+    }
+
+    private static Piece NightSky(Piece on) => on.OnLeft(0, static f =>
+    {
+        f.Rect(0, 2.27, 2, 1.68, Wood, .1);
+        f.Rect(.09, 2.36, 1.82, 1.5, Plum.Mix(Ink, .55), .05);
+        foreach (var (u, v, r) in new[] { (.3, 2.6, .03), (.9, 2.5, .02), (1.3, 3.55, .03), (.42, 3.6, .02), (1.75, 2.5, .025), (1.32, 2.85, .02) })
+            f.Disc(u, v, r, Cream, .8);
+    });
+
+    private static Piece Planets(Piece on) => on.OnLeft(0, static f =>
+    {
+        f.Line("M9 378Q100 366 191 378", Sand, .025);
+        foreach (var (u, v, r, c) in new[]
+        {
+            (.27, 3.1, .13, Coral), (.62, 2.8, .19, Lagoon), (1.08, 3.0, .26, Honey), (1.5, 2.72, .16, Lilac),
+            (1.74, 3.2, .11, Leaf),
+        })
+        {
+            f.Rect(u - .01, v, .02, 3.74 - v, Sand, 0, .6);
+            f.Disc(u, v, r, c);
+            f.Disc(u - r * .3, v + r * .35, r * .35, Milk, .55);
+            if (c == Honey)
+                f.Line("M72 288Q110 268 146 318", Apricot, .06);
+        }
+    });
 }

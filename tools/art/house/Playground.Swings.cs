@@ -171,21 +171,9 @@ public static partial class Playground
         var p = new Piece("basket-hoop", 2, 1)
             .Shadow(.5, .1, 1.5, .9, .3)
             .Box(.6, .15, 0, 1.4, .85, .25, Lagoon, .2, .08, 2)
-            .Post(1, .4, .2, 3.2, .07, Slate)
-            .Box(.35, .4, 2.7, 1.65, .5, 3.8, Milk, .05, .04);
-        p.OnLeft(.51, f =>
-        {
-            f.Rect(.4, 2.76, 1.2, .98, Coral, .04);
-            f.Rect(.46, 2.82, 1.08, .86, Milk, .03);
-            f.Rect(.76, 2.92, .48, .4, Coral, .02);
-            f.Rect(.81, 2.97, .38, .3, Milk);
-        });
-        p.Sketch(1, .82, 2.85, $"""
-            <path d="M-18 0L-10 26M-9 5L-4 28M0 7V29M9 5L4 28M18 0L10 26M-15 11Q0 19 15 11M-12 20Q0 27 12 20" stroke="{Cream}"
-                stroke-width="2.2" fill="none"/>
-              <ellipse rx="19" ry="8" fill="none" stroke="{Apricot}" stroke-width="5"/>
-            """, 22, 10);
-        yield return p;
+            .Post(1, .4, .2, 3.2, .07, Slate);
+        yield return HoopBoard(p);
+        yield return HoopBoard(p.Part("board"));
         yield return new Piece("basketball", 1, 1)
             .Shadow(.26, .26, .74, .74, .24)
             .Ball(.5, .5, .34, .3, Apricot)
@@ -193,4 +181,19 @@ public static partial class Playground
                 <path d="M-20 0Q0 9 20 0M0-20Q8 0 0 20M-14-14Q0-4 15-13" fill="none" stroke="{Bark}" stroke-width="2"/>
                 """);
     }
+
+    private static Piece HoopBoard(Piece on) => on
+        .Box(.35, .4, 2.7, 1.65, .5, 3.8, Milk, .05, .04)
+        .OnLeft(.51, f =>
+        {
+            f.Rect(.4, 2.76, 1.2, .98, Coral, .04);
+            f.Rect(.46, 2.82, 1.08, .86, Milk, .03);
+            f.Rect(.76, 2.92, .48, .4, Coral, .02);
+            f.Rect(.81, 2.97, .38, .3, Milk);
+        })
+        .Sketch(1, .82, 2.85, $"""
+            <path d="M-18 0L-10 26M-9 5L-4 28M0 7V29M9 5L4 28M18 0L10 26M-15 11Q0 19 15 11M-12 20Q0 27 12 20" stroke="{Cream}"
+                stroke-width="2.2" fill="none"/>
+              <ellipse rx="19" ry="8" fill="none" stroke="{Apricot}" stroke-width="5"/>
+            """, 22, 10);
 }

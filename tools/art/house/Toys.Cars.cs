@@ -83,7 +83,7 @@ public static partial class Toys
         return p;
     }
 
-    private static Piece FireEngine()
+    private static IEnumerable<Piece> FireEngine()
     {
         Col c = Berry.Mix(Coral, .6);
         var p = new Piece("fire-engine", 1, 1)
@@ -111,6 +111,12 @@ public static partial class Toys
         p.Turned(.51, .95, Sky.Mix(Lagoon, .3), false, (.69, .07), (.78, .05));
         Tyre(p, .86, .2, .14);
         Tyre(p, .86, .8, .14);
-        return p;
+        yield return p;
+        yield return p.Part("light").Sketch(.51, .95, .2, "", 27).Sketch(.51, .95, .78, $"""
+            <circle r="26" fill="{Sky}" opacity=".28"/>
+              <circle r="16" fill="{Sky.Mix(Milk, .4)}" opacity=".5"/>
+              <path d="M0-23L4-5L22 0L4 5L0 23L-4 5L-22 0L-4-5Z" fill="{Milk}" opacity=".9"/>
+              <circle r="6" fill="{Milk}"/>
+            """, 27, 27);
     }
 }

@@ -8,7 +8,7 @@ public static partial class Toys
     public static IEnumerable<Piece> All() =>
     [
         Frog("hop-frog", Leaf, ""), Frog("hat-frog", Leaf.Mix(Honey, .25), Hat), BathDuck(), .. BigBear(), .. RoomSlide(),
-        .. RoomSwing(), .. PedalCar(), RaceCar(), FireEngine(), .. TrafficLight(), .. PaperPlane().Liftable(), .. ShelfPlane(),
+        .. RoomSwing(), .. PedalCar(), RaceCar(), .. FireEngine(), .. TrafficLight(), .. PaperPlane().Liftable(), .. ShelfPlane(),
     ];
 
     private static readonly string Hat = $"""

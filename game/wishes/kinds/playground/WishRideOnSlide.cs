@@ -1,0 +1,23 @@
+using Leaflock.Game.CustomProducts;
+
+namespace Leaflock.Game;
+
+/// <summary>Down the little slide indoors, and up again.</summary>
+public sealed class WishRideOnSlide : WishRide
+{
+    internal SceneObject _slide = null!;
+    internal SceneObject _rideOnSlidePos = null!;
+    internal ProductSlideTube? _ways;
+
+    protected override SceneObject Seat => _slide;
+
+    protected override SceneObject SeatPlace => _rideOnSlidePos;
+
+    protected override void Move(bool on)
+    {
+        if (on)
+            _ways?.Play();
+        else
+            _ways?.ResetToIdle();
+    }
+}

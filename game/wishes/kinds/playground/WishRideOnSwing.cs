@@ -1,0 +1,23 @@
+using Leaflock.Game.CustomProducts;
+
+namespace Leaflock.Game;
+
+/// <summary>On the swing that hangs indoors.</summary>
+public sealed class WishRideOnSwing : WishRide
+{
+    internal SceneObject _swing = null!;
+    internal SceneObject _rideOnSwingPos = null!;
+    internal ProductSwing? _ways;
+
+    protected override SceneObject Seat => _swing;
+
+    protected override SceneObject SeatPlace => _rideOnSwingPos;
+
+    protected override void Move(bool on)
+    {
+        if (on)
+            _ways?.Play();
+        else
+            _ways?.ResetToIdle();
+    }
+}
