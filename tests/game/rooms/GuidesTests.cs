@@ -123,6 +123,25 @@ public sealed class GuidesTests : IDisposable
         Assert.True(Panel("Furniture Kitchen").IsShown);
     }
 
+    [Fact]
+    public void Only_the_walls_of_the_room_in_view_go_pale_with_what_hangs_on_them()
+    {
+        using GameRun game = new();
+        Begin(game, targets: "2", leads: "2");
+        game.Open("HouseInside");
+        game.Until(static () => Panel("Furniture Kitchen").IsShown);
+        game.Run(1);
+        Assert.Equal((0.2f, 1f), (Paleness("KitchenWindow"), Paleness("ParentsWindow")));
+
+        game.Drag(new Vector2(300, 60), new Vector2(900, 120), 1);
+        game.Until(static () => Panel("Furniture BedroomParents").IsShown);
+        game.Run(1);
+        TileMap wall = Stage.Current.FindAll<TilemapChanger>().Find(static wall => wall.RoomType == RoomType.BedroomParents)!.Owner.Get<TileMap>()!;
+        Assert.Equal((1f, 0.2f, 0.2f), (Paleness("KitchenWindow"), Paleness("ParentsWindow"), wall.Tint.A));
+
+        static float Paleness(string window) => MathF.Round(RoomDecorController.Instance!.ProductGOs.First(piece => piece.Owner.Name == window).MainSprite!.Tint.A, 2);
+    }
+
     private static void Begin(GameRun game, string targets, string leads)
     {
         Variant.Choose(ConfigKey.AB_furniture_target, targets);

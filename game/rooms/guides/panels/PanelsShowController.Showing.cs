@@ -8,11 +8,14 @@ public sealed partial class PanelsShowController
         if (roomTypePos is not { roomType: var room })
             return;
 
-        HideAllUIPanelsFurniture();
-        HideAllUIPanelsCleaning();
         dragZonesLiveRoom = handlerLivesDragZones.GetLivesDragZonesInRoom(room);
         bool isDirty = dragZonesLiveRoom.Count > 0, isComplete = IsCompletedPanelFurniture(room);
-        if (isDirty && !isStopShow && !isTESTShowFurniturePanels)
+        bool isCleaning = isDirty && !isStopShow && !isTESTShowFurniturePanels;
+
+        // What stays is left alone: it would slide in and be heard once more.
+        HideAll(uiPanelsFurnitureHolder.panelsShowFurniture, panel => !isCleaning && !isComplete && !isStopShow && panel.RoomType == room);
+        HideAll(uiPanelsFurnitureHolder.panelsShowCleaning, panel => isCleaning && panel.RoomType == room);
+        if (isCleaning)
         {
             ShowUIPanelCleaning(room);
             OnShowPanel?.Invoke(room);
@@ -58,7 +61,7 @@ public sealed partial class PanelsShowController
             return;
 
         foreach (UIPanelCleaningShow panel in uiPanelsFurnitureHolder.UIPanelCleaningShow)
-            if (panel.RoomType == room)
+            if (panel.RoomType == room && !panel.IsShown)
                 panel.Show();
     }
 
@@ -68,22 +71,21 @@ public sealed partial class PanelsShowController
             return;
 
         foreach (UIPanelShowFurniture panel in uiPanelsFurnitureHolder.UIPanelsShowFurniture)
-            if (panel.RoomType == room)
+            if (panel.RoomType == room && !panel.IsShown)
                 panel.Show();
     }
 
-    public void HideAllUIPanelsFurniture()
-    {
-        foreach (UIPanelShowFurniture panel in uiPanelsFurnitureHolder.UIPanelsShowFurniture)
-            panel.Hide();
-    }
+    public void HideAllUIPanelsFurniture() => HideAll(uiPanelsFurnitureHolder.panelsShowFurniture, static _ => false);
 
-    public void HideAllUIPanelsCleaning()
-    {
-        foreach (UIPanelCleaningShow panel in uiPanelsFurnitureHolder.UIPanelCleaningShow)
-            panel.Hide();
-    }
+    public void HideAllUIPanelsCleaning() => HideAll(uiPanelsFurnitureHolder.panelsShowCleaning, static _ => false);
 
     public bool IsCompletedPanelFurniture(RoomType room) =>
         uiPanelsFurnitureHolder.panelFurnitureBase.Find(panel => panel.RoomType == room) is { isAllCompleted: true };
+
+    private static void HideAll<T>(List<T> panels, Predicate<T> stays) where T : UIPanelBase
+    {
+        foreach (T panel in panels)
+            if (!stays(panel))
+                panel.Hide();
+    }
 }
