@@ -2,22 +2,15 @@ using System.Collections;
 
 namespace Leaflock.Game;
 
-/// <summary>A person finds treasures in a chest, and is glad of each.</summary>
-public sealed class WishCommode : WishBox
+/// <summary>A person finds one treasure after the other in a chest, and is glad of each.</summary>
+public sealed class WishCommode : WishTreasure
 {
-    internal SceneObject _wayPoint = null!;
     internal SceneObject _commodeTr = null!;
     private bool _hasFound;
 
-    public void UseCommode(bool on) => HoldOpen(on);
-
     protected override IEnumerator IeLogic()
     {
-        TimerPause();
-        yield return Wait.EndOfFrame;
-        yield return Person.IeWalkTo(_wayPoint.Place);
-
-        TimerUnPause();
+        yield return IeComeAtLeisure();
         Person.StandFacing(_commodeTr);
         UseCommode(true);
         _hasFound = false;
@@ -25,13 +18,6 @@ public sealed class WishCommode : WishBox
 
         UseCommode(false);
         SetCompleteWish();
-    }
-
-    protected override void AbortActivity()
-    {
-        UseCommode(false);
-        Character.CharacterSkinController.RemoveAllProps();
-        Person.SwitchWalker(true);
     }
 
     private Anim FindSomething()

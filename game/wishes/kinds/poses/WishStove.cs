@@ -3,14 +3,9 @@ using System.Collections;
 namespace Leaflock.Game;
 
 /// <summary>A person sees the toy stove steam and is glad.</summary>
-public sealed class WishStove : WishBox
+public sealed class WishStove : WishTreasure
 {
-    private const float JoyTime = 1.5f;
-
-    internal SceneObject _wayPoint = null!;
     internal SceneObject _stoveTr = null!;
-
-    public void UseCommode(bool on) => HoldOpen(on);
 
     protected override IEnumerator IeLogic()
     {
@@ -18,18 +13,7 @@ public sealed class WishStove : WishBox
         yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
         Person.StandFacing(_stoveTr);
-        UseCommode(true);
-        Animations.JoyRandom();
-        yield return Wait.Seconds(JoyTime);
-
-        UseCommode(false);
+        yield return IeCheerOnce();
         SetCompleteWish();
-    }
-
-    protected override void AbortActivity()
-    {
-        UseCommode(false);
-        Character.CharacterSkinController.RemoveAllProps();
-        Person.SwitchWalker(true);
     }
 }
