@@ -123,7 +123,7 @@ public sealed class ToyTests : IDisposable
         _game.Bring(who, toy);
         Assert.True(wish.IsInUseNow);
         _game.Until(() => !wish.IsInUseNow, longest: 10);
-        _game.Run(2);
+        _game.Run(9); // until no coin lies over anybody
         Assert.False(_game.Person(who).Busy);
     }
 
