@@ -32,6 +32,7 @@ public static class HouseInside
         scene.Children.Add(HouseFamily.Build(HouseFamily.AtHome));
         scene.Children.Add(PauseMenu.Build());
         scene.Children.Add(HouseLife.Build(scene));
+        scene.Children.Add(WayOutOfBath.Build());
         scene.Children.Add(new SceneObject("Shopping") { Components = { new ShoppingMissionsController(), new ShoppingMissionsAddToPanel() } });
         scene.Children.Add(AdCoins.Build());
         SceneObject shops = ShopChoice.Build();

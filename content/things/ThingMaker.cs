@@ -44,6 +44,9 @@ internal sealed class ThingMaker
     /// <summary>What carries its main drawing and all others.</summary>
     public SceneObject Picture => _picture;
 
+    /// <summary>Cells that it reaches into the room.</summary>
+    public int Deep => _row.Footing.Deep;
+
     /// <summary>The name of its drawing.</summary>
     public string Art => _row.Art;
 
@@ -95,6 +98,10 @@ internal sealed class ThingMaker
         picture.Order = order;
         return picture;
     }
+
+    /// <summary>In the room its whole drawing makes way for one without the parts that move: doors, lids.</summary>
+    /// <param name="part">What is left.</param>
+    public void Bare(string part) => _picture.Get<Sprite>()!.Picture = Pictures.Get($"{Art}-{part}");
 
     /// <summary>A part that turns about a point of its own, so many cells above the middle. Until something moves it is hidden in the whole drawing.</summary>
     public SceneObject Part(string part, int order, float height = 0)

@@ -15,6 +15,7 @@ internal static class ThingUses
         {
             BathroomThings.All, KitchenThings.All, HallThings.All, HallwayThings.All, HobbyThings.All, BedroomThings.All, GardenThings.All, Pools.All, CarriedToys.All,
             Windows.All, Swings.All, MovingToys.All, Playground.All, ToyThings.All, MovingFittings.All,
+            Beds.All, Lamps.All, Machines.All, Televisions.All,
             Drawers.All, Cots.All, RestingPlaces.All, SmallPleasures.All,
             CookingThings.All, TableThings.All, GrowingThings.All,
         }

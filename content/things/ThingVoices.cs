@@ -71,6 +71,18 @@ public static class ThingVoices
         ["computer"] = new() { { "begin", "SFX_tv_on" }, { "end", "SFX_tv_off" } },
         ["flowers"] = new() { { "begin", "SFX_leaves" }, { "grow", "SFX_flower_grow" }, { "wither", "SFX_flower_fall" }, { "end", "SFX_leaves" } },
         ["leaves"] = new() { { "begin", "SFX_leaves" }, { "meanwhile", "SFX_leaves" }, { "play", "SFX_leaves" }, { "fall", "SFX_log_fall" }, { "end", "SFX_leaves" } },
+        ["towel"] = new() { { "begin", "SFX_towel" }, { "end", "SFX_shift" } },
+        ["toothbrush"] = new() { { "end", "SFX_rinse" } },
+        ["bin"] = new() { { "open", "SFX_lid_open" }, { "hit", "SFX_bin_drop" } },
+        ["foam"] = new() { { "begin", "SFX_bubble" }, { "end", "SFX_bubble" } },
+        ["bath"] = new() { { "begin", "SFX_bath_splash" }, { "meanwhile", "SFX_bubble" }, { "end", "SFX_bath_splash" }, { "sit", "SFX_bath_splash" } },
+        ["shower"] = new() { { "open", "SFX_tap_on" }, { "close", "SFX_tap_off" } },
+        ["glass-door"] = new() { { "begin", "SFX_shower_door_open" }, { "end", "SFX_shower_door_close" } },
+        ["machine"] = new() { { "open", "SFX_machine_door_open" }, { "close", "SFX_machine_door_close" } },
+        ["coffee"] = new() { { "end", "SFX_cup_down" } },
+        ["lid"] = new() { { "begin", "SFX_drawer_open" }, { "end", "SFX_drawer_close" } },
+        ["light"] = new() { { "begin", "SFX_lamp_on" }, { "end", "SFX_lamp_off" } },
+        ["screen"] = new() { { "begin", "SFX_tv_on" }, { "loop", "SFX_tv_loop" }, { "end", "SFX_tv_off" } },
         ["hoover"] = new() { { "open", "SFX_hoover_on" }, { "close", "SFX_hoover_off" }, { "end", "SFX_shift" } },
     };
 }

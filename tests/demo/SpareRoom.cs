@@ -27,6 +27,10 @@ internal static class SpareRoom
 
         // One with chairs, one without
         FurniturePlan.Stand(Thing.TableMint, 5, 4), FurniturePlan.Stand(Thing.TableCoral, 11, 16),
+
+        // To wash, to light and to lie on
+        FurniturePlan.Stand(Thing.ToothCorner, 4, 13), FurniturePlan.Stand(Thing.BathBin, 2, 12), FurniturePlan.Stand(Thing.CoffeeBar, 8, 0),
+        FurniturePlan.Stand(Thing.Sunbed, 20, 17), FurniturePlan.Stand(Thing.MoonLamp, 16, 19), FurniturePlan.Stand(Thing.LittleBed, 0, 33),
     ];
 
     public static readonly Template<SceneObject> Template = new("Scenes/SpareRoom", static () =>

@@ -65,6 +65,15 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
             case "scene":
                 player.Open(words[1]);
                 break;
+            case "use":
+                Use(words[1], words[2]);
+                break;
+            case "left":
+                ActivityAt(words[1]).Wish!.OverrideTimerLeft(Number(words[2]));
+                break;
+            case "view":
+                View(words[1], Number(words[2]));
+                break;
             case "switch":
                 Variant.Choose(Enum.Parse<ConfigKey>(words[1]), words[2]);
                 break;
@@ -86,6 +95,29 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
             default:
                 throw new FormatException($"There is no action \"{words[0]}\"");
         }
+    }
+
+    /// <summary>As if the player had put somebody down there, without the long way. From then on nobody does anything by itself.</summary>
+    private void Use(string person, string thing)
+    {
+        WishDragZone circle = ActivityAt(thing);
+        LocationPerson user = player.Find(person).Get<LocationPerson>()!;
+        WishController.Instance!.AddBlocker(null, "somebody else would take it first");
+        circle.Wish!.SetAbortWish(null);
+        user.TryAbortWish();
+        user.Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0.3f, -0.3f));
+        WishDragController.Instance!.LaunchWish(circle, user);
+        player.Frames(1);
+    }
+
+    private WishDragZone ActivityAt(string thing) => player.Find(thing).GetBelow<WishDragZone>()!;
+
+    private void View(string thing, float size)
+    {
+        Camera camera = Camera.Main!;
+        if (camera.Owner.Get<CameraObserve>() is { } pushed)
+            pushed.Enabled = false;
+        (camera.Owner.Place, camera.Size) = (player.Find(thing).Place, size);
     }
 
     private static void WriteTree(SceneObject thing, string indent)

@@ -14,6 +14,7 @@ internal static class Guide
           --part 700,400,300,280   keeps only this part of each: left, top, width, height
           --fresh         starts without the player's preferences; they are never changed
           --story         the same, and plays the story's beginning instead of passing over it
+          --tidy          like --fresh, and no job waits in the house
           --log           shows the game's plain log lines too
 
         A place is an object's name, names on the way to it (Kitchen/Fridge), or pixels from the upper left (640,400).
@@ -24,6 +25,9 @@ internal static class Guide
           carry PLACE PLACE                         the same for furniture: the finger rests first
           touch PLACE                               a finger comes down and stays
           pinch PLACE 200 400  two fingers, from one distance to the other
+          use PERSON THING     as if somebody had been put down at a thing's circle
+          left THING SECONDS   what is done there ends that soon
+          view THING 3         the camera goes there; the number is half the height of the view
           key Escape           type 'some text'     scene NAME
           switch NAME VALUE    a variant, for what begins later: switch AB_find_task 2; scene HouseInside
           shot                 text                 takes a picture; prints all visible texts

@@ -21,7 +21,7 @@ string picture = Path.GetFullPath(Option("--out", "look.png"));
 int[] size = Numbers(Option("--size", "1280x800")), part = Numbers(Option("--part", "0,0,0,0"));
 string folder = Directory.CreateTempSubdirectory("leaflock-look").FullName;
 string preferences = Path.Combine(folder, "preferences.json"), players = Path.Combine(DataFolder.Find(), "preferences.json");
-if (!args.Contains("--fresh") && !args.Contains("--story") && File.Exists(players))
+if (!args.Any(static x => x is "--fresh" or "--story" or "--tidy") && File.Exists(players))
     File.Copy(players, preferences);
 
 bool failed = false;
@@ -51,7 +51,9 @@ try
     // The services start before any scene that needs them, as they do behind the boot scene.
     bool fromBoot = args[0] == GameContent.FirstScene;
     stage.Begin(fromBoot ? args[0] : "", GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
-    if (!args.Contains("--story"))
+    if (args.Contains("--tidy"))
+        AfterStory.BeginTidy();
+    else if (!args.Contains("--story"))
         AfterStory.Begin();
     if (!fromBoot)
         player.Open(args[0]);

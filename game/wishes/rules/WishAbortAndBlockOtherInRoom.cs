@@ -7,6 +7,10 @@ public sealed class WishAbortAndBlockOtherInRoom : Component
 
     private RoomType Room => RoomOf(_wishBase);
 
+    /// <summary>A bath in the living room drives nobody out of the bathroom.</summary>
+    private bool StandsElsewhere =>
+        _wishBase.ProductHolder?.ProductGO.Alive()?.ProductParamSE.roomType is { } place and not RoomType.None && place != Room;
+
     protected override void OnConfigure() => _wishBase ??= Owner.Get<WishBase>()!;
 
     protected override void OnEnabled()
@@ -27,6 +31,9 @@ public sealed class WishAbortAndBlockOtherInRoom : Component
 
     private void HandleStarted(WishBase started)
     {
+        if (StandsElsewhere)
+            return;
+
         foreach (WishBase other in Others())
         {
             other.AddBlocker(Owner, $"Блокирует: {Owner.Name}_WishAbortAndBlockOtherInRoom");

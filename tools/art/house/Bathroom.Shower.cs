@@ -9,20 +9,28 @@ public static partial class Bathroom
 
     private static IEnumerable<Piece> ShowerCabin()
     {
-        var p = new Piece("shower-cabin", 2, 2)
-            .Shadow(0, 0, 2, 2)
+        var p = new Piece("shower-cabin", 2, 2);
+        yield return ShowerPanes(ShowerBooth(p));
+
+        // In the room the panes are parts of their own, since the door opens.
+        yield return ShowerBooth(p.Part("inside"));
+        yield return ShowerPanes(p.Part("front").Stand(0, 0, 2, 2, ShowerHeight));
+
+        var open = p.Part("front-open").Stand(0, 0, 2, 2, ShowerHeight);
+        yield return open.OnLeft(1.94, SidePane).OnRight(1.94, SlidAside);
+        yield return RunningShower(p.Part("water"));
+        yield return Broken(p.Part("broken"), 1.95, 1.7);
+    }
+
+    private static Piece ShowerBooth(Piece p)
+    {
+        p.Shadow(0, 0, 2, 2)
             .Box(0, 0, 0, 2, 2, .26, Enamel, .14, .06)
             .Stand(0, 0, 2, 2, ShowerHeight);
         p.OnTop(.26, Drain);
         p.OnRight(.06, ShowerTiles);
         p.OnLeft(.06, ShowerTiles);
-        yield return ShowerPanes(ShowerHead(p));
-        yield return ShowerPanes(p.Part("front").Stand(0, 0, 2, 2, ShowerHeight));
-
-        var open = p.Part("front-open").Stand(0, 0, 2, 2, ShowerHeight);
-        yield return open.OnLeft(1.94, SlidAside).OnRight(1.94, SidePane);
-        yield return RunningShower(p.Part("water"));
-        yield return Broken(p.Part("broken"), 1.95, 1.7);
+        return ShowerHead(p);
     }
 
     private static void Drain(Face f)
@@ -53,12 +61,12 @@ public static partial class Bathroom
         });
     }
 
-    private static Piece ShowerPanes(Piece on) => on.OnLeft(1.94, ShowerDoor).OnRight(1.94, SidePane);
+    private static Piece ShowerPanes(Piece on) => on.OnLeft(1.94, SidePane).OnRight(1.94, ShowerDoor);
 
     private static void ShowerDoor(Face f)
     {
         f.Rect(.06, Floor, 1.88, Pane, Sky.Mix(Milk, .4), .04, .4);
-        f.Path("M30 40L92 210H122L62 40Z", Milk, "opacity=\".45\"");
+        f.Path("M-30 40L-92 210H-122L-62 40Z", Milk, "opacity=\".45\"");
         f.Rect(.04, Floor, .07, Pane, Lagoon, .03);
         f.Rect(1.9, Floor, .05, Pane - .05, Milk, .02, .5);
         f.Rect(.04, .16 + Pane, 1.92, .1, Lagoon, .04);

@@ -11,7 +11,7 @@ public static partial class Bathroom
     public static IEnumerable<Piece> All() =>
     [
         .. Bath("bath-white", Enamel, Honey), .. Bath("bath-berry", Berry.Mix(Milk, .35), Honey), .. ShowerCabin(),
-        .. Washbasin(), ToothCorner(), .. Toilet(), TowelRail(), .. StepMirror(), Plant(),
+        .. Washbasin(), .. ToothCorner(), .. Toilet(), TowelRail(), .. StepMirror(), Plant(),
     ];
 
     private static IEnumerable<Piece> Bath(string name, Col c, Col metal)
@@ -86,6 +86,16 @@ public static partial class Bathroom
               <path d="M-5-7H5" stroke="{Milk}" stroke-width="2" stroke-linecap="round"/>
             """);
         yield return p;
+        yield return BasinCupboard(p.Part("half"), c).Sketch(.12, .92, 0, $"""
+            <path d="M0-14L15 14V-45L0-73Z" fill="{c.Mix(Milk, .25)}" stroke="{c.Mix(Ink, .1)}" stroke-linejoin="round"/>
+              <path d="M3-16L12 4V-42L3-62Z" fill="{c.Mix(Milk, .45)}"/>
+            """, 16, 73);
+        yield return BasinCupboard(p.Part("open"), c).OnRight(.14, f =>
+        {
+            f.Rect(.92, .24, .84, 1.02, c.Mix(Milk, .25), .06);
+            f.Rect(1.0, .32, .68, .86, c.Mix(Milk, .45), .06);
+        });
+        yield return p.Part("stool").Box(0, 1.2, 0, 1, 1.85, .42, Coral.Mix(Milk, .1), .1, .06).OnLeft(1.86, f => f.Shape(.5, .2, Star, Cream, .5));
 
         var water = p.Part("water").Basin(.46, .26, 1.54, .8, 1.54, .05, Sky, .26, Sky.Mix(Milk, .35));
         water.Ball(.7, .6, 1.6, .12, Milk.Mix(Sky, .12));
@@ -97,7 +107,21 @@ public static partial class Bathroom
             """, 26, 24);
     }
 
-    private static Piece ToothCorner()
+    /// <summary>Towels and bottles behind the left-hand door.</summary>
+    private static Piece BasinCupboard(Piece open, Col c) => open.Stand(0, .92, 2, .92, 1.4).OnLeft(.92, f =>
+    {
+        f.Rect(.12, .24, .84, 1.02, c.Mix(Ink, .45), .08);
+        f.Rect(.16, .74, .76, .05, Wood);
+        f.Rect(.22, .28, .5, .13, Berry, .05);
+        f.Rect(.22, .42, .5, .13, Cream, .05);
+        f.Rect(.22, .56, .5, .12, Honey, .05);
+        f.Rect(.24, .79, .16, .3, Leaf, .05);
+        f.Rect(.28, 1.08, .08, .08, Milk, .02);
+        f.Rect(.48, .79, .2, .22, Coral, .05);
+        f.Rect(.74, .79, .13, .32, Lilac, .04);
+    });
+
+    private static IEnumerable<Piece> ToothCorner()
     {
         var p = new Piece("tooth-corner", 1, 1).Shadow(.1, .1, .9, .9, .3);
         p.Turned(.5, .5, Enamel, false, (0, .28), (.2, .16), (1.1, .16), (1.3, .3));
@@ -108,7 +132,11 @@ public static partial class Bathroom
             <path d="M-2 0L-8-24M3 0L7-26" stroke-width="4" stroke-linecap="round" stroke="{Coral}"/>
               <path d="M-10-20L-7-29M5-24L9-32" stroke="{Milk}" stroke-width="6" stroke-linecap="round"/>
             """, 14, 34);
-        return p.Tap(.7, .14, 1.55, Honey);
+        yield return p.Tap(.7, .14, 1.55, Honey);
+        yield return p.Part("water").Basin(.26, .3, .74, .8, 1.48, .05, Sky, .24, Sky.Mix(Milk, .35)).Sketch(.7, .14, 1.55, $"""
+            <path d="M-22-20Q-23-8-22 4" stroke="{Sky}" stroke-width="6" stroke-linecap="round" fill="none"/>
+              <path d="M-23-19Q-24-8-23 1" stroke="{Milk}" stroke-width="2" stroke-linecap="round" fill="none"/>
+            """, 26, 24);
     }
 
     private static IEnumerable<Piece> Toilet()

@@ -44,12 +44,28 @@ public static partial class Hall
         yield return TvPicture("fish", Fish);
         yield return TvPicture("race", Race);
         yield return TvPicture("balloon", Balloon);
+        yield return new Piece("tv-off", 3, 1).Stand(0, .63, 3, .63, 2.75).OnLeft(.64, f => Screen(f, static g => g.Rect(.42, 1.34, 2.16, 1.28, Ink.Mix(Slate, .35), .1)));
+        yield return ScreenLight(new Piece("tv-light", 3, 1).Stand(0, .63, 3, .63, 2.75));
     }
 
     private static Piece TvPicture(string name, Action<Face> draw) =>
         new Piece("tv-" + name, 3, 1)
             .Stand(0, .63, 3, .63, 2.75)
             .OnLeft(.64, f => Screen(f, draw));
+
+    /// <summary>What the screen throws into the room. White, so that it takes any colour.</summary>
+    private static Piece ScreenLight(Piece p)
+    {
+        p.Define("light", """
+            <radialGradient id="light">
+              <stop stop-color="#fff" stop-opacity=".8"/>
+              <stop offset=".5" stop-color="#fff" stop-opacity=".3"/>
+              <stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+            """);
+        p.OnLeft(.65, f => f.Rect(.42, 1.34, 2.16, 1.28, "#ffffff", .1, .35));
+        p.Sketch(1.5, .65, 1.98, """<ellipse rx="112" ry="92" fill="url(#light)"/>""", 112, 92);
+        return p.Sketch(1.5, .65, 1.98, "", 112, -92);
+    }
 
     private static void Fish(Face f)
     {

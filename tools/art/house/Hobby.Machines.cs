@@ -26,7 +26,11 @@ public static partial class Hobby
         yield return p;
 
         yield return Washing(p.Part("on"), c);
+        yield return DoorAjar(Drum(p.Part("half"), c));
         yield return OpenDrum(p.Part("open"), c);
+
+        // White, so that it takes any colour.
+        yield return p.Part("lamp").Stand(0, 1.74, 2, 1.74, 2.1).OnLeft(1.74, f => f.Disc(.64, 1.86, .075, "#ffffff"));
         yield return Bathroom.Broken(p.Part("broken"), 1.76, 1.05);
     }
 
@@ -51,8 +55,7 @@ public static partial class Hobby
         f.Disc(1.1, 1.26, .04, Milk);
     }
 
-    private static Piece OpenDrum(Piece open, Col c)
-    {
+    private static Piece Drum(Piece open, Col c) =>
         open.OnLeft(1.74, f =>
         {
             f.Disc(1, .96, .6, Deep(c));
@@ -61,13 +64,23 @@ public static partial class Hobby
             f.Path("M66 78Q84 100 100 88T136 80Q126 56 100 52T66 78Z", Coral);
             f.Path("M74 66Q92 84 110 72L104 54Q86 52 74 66Z", Honey);
         });
-        return open.OnRight(.42, f =>
+
+    private static Piece OpenDrum(Piece open, Col c) =>
+        Drum(open, c).OnRight(.42, f =>
         {
             f.Disc(2.3, .96, .56, Stone.Mix(Milk, .5));
             f.Disc(2.3, .96, .44, Sky.Mix(Milk, .3));
             f.Disc(2.2, 1.1, .1, Milk, .8);
         });
-    }
+
+    /// <summary>A third of the way, where one doesn't see it edge-on yet.</summary>
+    private static Piece DoorAjar(Piece open) => open.Sketch(.91, 2.02, .96, $"""
+        <g transform="matrix(20 31 0 -58 0 0)">
+          <circle r=".58" fill="{Stone.Mix(Slate, .2)}"/>
+          <circle cx="-.06" r=".54" fill="{Stone.Mix(Milk, .5)}"/>
+          <circle cx="-.04" r=".42" fill="{Sky.Mix(Milk, .3)}"/>
+          <circle cx="-.14" cy=".16" r=".1" fill="{Milk}" opacity=".8"/></g>
+        """, 14, 40);
 
     /// <summary>The round window of the washing machine.</summary>
     private static void DrumDoor(Face f, Action<Face> inside, Col c)

@@ -85,6 +85,10 @@ public static partial class Kitchen
             .Sketch(.7, .64, 1.95, "", 3)
             .Steam(.7, .78, 1.96);
         yield return p.Part("level").OnLeft(.64, f => f.Rect(.94, 1.86, .05, .32, Sky, .02));
+        yield return p.Part("open")
+            .Box(.32, .12, 2.68, 1.08, .2, 3.2, Slate.Mix(Milk, .3), .04, .04)
+            .Basin(.36, .2, 1.04, .56, 2.71, .12, Slate.Mix(Milk, .15), .08, Bark)
+            .Ball(.55, .4, 2.66, .07, Bark).Ball(.72, .34, 2.66, .07, Bark.Mix(Wood, .3)).Ball(.86, .42, 2.66, .07, Bark);
         yield return p.Part("lamp").OnLeft(.64, f => f.Disc(.52, 2.48, .075, "#ffffff"));
     }
 

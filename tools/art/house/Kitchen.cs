@@ -10,7 +10,7 @@ public static partial class Kitchen
         .. Fridge("fridge-mint", Mint), .. Fridge("fridge-sky", Sky), .. Sink(), .. Stove(), Table("table-oak", Wood, Mint),
         Table("table-mint", Mint, Coral), Table("table-coral", Coral, Honey), .. Food(), .. Dirt(),
         Chair("chair-oak", Wood, Coral), Chair("chair-mint", Mint, Honey), .. HighChair(), .. WallCupboard(), .. JuiceBar(),
-        .. CoffeeBar(), FruitStand(), PopcornCart(), Bin("kitchen-bin", Leaf), Bin("bath-bin", Sky), .. Kettle().Liftable(),
+        .. CoffeeBar(), FruitStand(), PopcornCart(), .. Bin("kitchen-bin", Leaf), .. Bin("bath-bin", Sky), .. Kettle().Liftable(),
         .. IceCreamFridge(), .. PlayStove(),
     ];
 
@@ -70,13 +70,22 @@ public static partial class Kitchen
         return on.Ball(.7, .9, 1.9, .06, Leaf);
     }
 
-    private static Piece Bin(string name, Col c) =>
-        new Piece(name, 1, 1)
-            .Shadow(.2, .2, .8, .8, .3)
-            .Turned(.5, .5, c, false, (0, .25), (.8, .32))
-            .Turned(.5, .5, c.Mix(Milk, .35), false, (.8, .35), (.88, .34), (1.0, .18))
-            .Ball(.5, .5, 1.04, .06, Honey)
-            .Sketch(.5, .5, .42, $"""<path transform="translate(-4 6) scale(.6 -.6)" d="{Forms.Heart}" fill="{Cream}"/>""");
+    private static IEnumerable<Piece> Bin(string name, Col c)
+    {
+        var p = new Piece(name, 1, 1);
+        yield return BinLid(BinBody(p, c, isHollow: false), c);
+        yield return BinBody(p.Part("frame"), c, isHollow: true);
+        yield return BinLid(p.Part("lid"), c);
+    }
+
+    private static Piece BinBody(Piece p, Col c, bool isHollow) => p
+        .Shadow(.2, .2, .8, .8, .3)
+        .Turned(.5, .5, c, isHollow, (0, .25), (.8, .32))
+        .Sketch(.5, .5, .42, $"""<path transform="translate(-4 6) scale(.6 -.6)" d="{Forms.Heart}" fill="{Cream}"/>""");
+
+    private static Piece BinLid(Piece p, Col c) => p
+        .Turned(.5, .5, c.Mix(Milk, .35), false, (.8, .35), (.88, .34), (1.0, .18))
+        .Ball(.5, .5, 1.04, .06, Honey);
 
     private static Piece Kettle()
     {

@@ -10,6 +10,11 @@ public static class UiEffects
     [
         Puff("puff", Milk, Lilac.Mix(Milk, .62)), Puff("dust", Sand.Mix(Milk, .4), Sand.Mix(Bark, .25)),
         Centred("coin", 52, 56, UiThings.CoinFace(1), UiThings.CoinDefs),
+        Centred("paper", 40, 40, $"""
+            <path fill="{Stone}" d="M-13 -6L-6 -15L7 -14L15 -4L12 9L1 15L-11 10Z"/>
+              <path fill="{Milk}" d="M-12 -7L-6 -14L6 -13L13 -4L9 6L-1 11L-11 6Z"/>
+              <path fill="none" stroke="{Stone}" stroke-width="1.6" stroke-linecap="round" d="M-6 -13L-1 -4L13 -4M-1 -4L-6 6M-1 -4L3 9"/>
+            """),
         .. Lights(), .. Water(), .. Leaves(), .. Feelings(), .. Confetti(), .. Tools(),
     ];
 
@@ -38,6 +43,10 @@ public static class UiEffects
     /// <summary>Drops, bubbles and steam.</summary>
     private static IEnumerable<UiPiece> Water()
     {
+        yield return Centred("water-line", 8, 36, $"""
+            <path stroke="{Sky.Mix(Lagoon, .2)}" stroke-width="5" stroke-linecap="round" d="M0 -14V14"/>
+              <path stroke="#ffffff" stroke-width="1.6" stroke-linecap="round" d="M-.6 -10V3"/>
+            """);
         yield return Centred("drop", 32, 44, $"""
             <path fill="url(#water)" d="M0 -19Q13 -2 13 6A13 13 0 0 1 -13 6Q-13 -2 0 -19Z"/>
               <path fill="none" stroke="#ffffff" stroke-width="3.5" stroke-linecap="round" d="M-7 6Q-7 -1 -3 -6"/>

@@ -13,6 +13,7 @@ public sealed class WishFastExitRoom : WishActivity
 
     protected override IEnumerator IeLogic()
     {
+        Person.Busy = true; // nobody carries this wish, and another one must not begin on the way
         yield return Wait.EndOfFrame;
         yield return Person.IeWalkTo(_outPos.Place, _speed);
 
