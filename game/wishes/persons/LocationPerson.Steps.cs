@@ -92,6 +92,16 @@ public sealed partial class LocationPerson
         }
     }
 
+    /// <summary>Whoever has to wait hops, claps and waves now and then, for as long as it is let.</summary>
+    public IEnumerator IePassTime()
+    {
+        for (bool hops = true; ; hops = !hops)
+        {
+            yield return Wait.Seconds(Dice.Range(3.5f, 5f));
+            Play(hops ? new AnimJoy() : new AnimWalkHello());
+        }
+    }
+
     /// <summary>The end of what <see cref="IeRepeat"/> did, also in the middle of it.</summary>
     public void EndRepeated(Anim off)
     {

@@ -111,7 +111,8 @@ public sealed class FamilyTests
         using GameRun game = new();
         game.Open("HouseInside");
         game.Run(0.2f);
-        game.Bring("Mama", new Vector2(-2.5f, -10)); // far from everything to do
+        game.TakeActivitiesAway();
+        game.Bring("Mama", new Vector2(-2.5f, -10));
         game.Run(0.1f);
 
         Assert.True(LocPersonsHolder.Get(CharacterType.Mama)!.Character.CharacterPointer!.Pointer!.IsActive);

@@ -53,6 +53,7 @@ public abstract class ActivityTests : IDisposable
             Begin(circle, person);
             RunTo(Moment.AlmostOver, circle, person);
             Run(() => !circle.Wish!.IsInUseNow, 5);
+            (circle.Wish as WishWashingMachine)?.StartOnClick(); // the clean laundry waits behind an open door
             Check(circle, person, before);
             if (Coins() == coins && (person.IsHero || circle.Wish is not WishPlay or WishSwingSofa)) // the others only try
                 Fault(circle, person, "earned nothing");

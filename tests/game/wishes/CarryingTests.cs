@@ -43,6 +43,7 @@ public sealed class CarryingTests : IDisposable
         Assert.DoesNotContain(_game.Person("Tavi"), Sofa.LocationPersons); // somebody else may like it
         Assert.True(_game.Person("Tavi").Busy);
 
+        _game.TakeActivitiesAway();
         _game.Player.LetGo(Camera.Main!.ToScreen(hall));
         Assert.False(_game.Person("Tavi").Busy);
         Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));

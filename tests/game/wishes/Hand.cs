@@ -27,6 +27,13 @@ internal static class Hand
 
     public static LocationPerson Person(this GameRun game, string name) => game.Find(name).Get<LocationPerson>()!;
 
+    /// <summary>So that somebody can be put down anywhere without taking up what waits there.</summary>
+    public static void TakeActivitiesAway(this GameRun game)
+    {
+        foreach (WishDragZone circle in WishDragController.Instance!.WishDragZones.ToArray())
+            circle.Owner.Active = false;
+    }
+
     private static (Vector2 From, Vector2 To) Way(GameRun game, string person, Vector2 place)
     {
         Camera camera = Camera.Main!;

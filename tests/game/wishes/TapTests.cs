@@ -54,12 +54,13 @@ public sealed class TapTests : IDisposable
     public void Nobody_is_sent_to_what_waits_behind_a_wall()
     {
         _game.Tap("Mama");
-        Vector2 place = new(4.75f, -4.75f);
-        WishDragZone cupboard = WishDragController.Instance!.TryToFindClosestWishDragZone(place)!;
+        Vector2 place = HousePlan.ToWorld(4.4f, 18.6f); // beside the shower, but in the bedroom
+        WishDragZone shower = WishDragController.Instance!.TryToFindClosestWishDragZone(place)!;
         _game.Tap(Camera.Main!.ToScreen(place));
         _game.Until(() => Vector2.Distance(_game.Find("Mama").Place, place) < 0.1f, 10);
         _game.Run(1);
-        Assert.False(cupboard.Wish!.IsInUseNow);
+        Assert.IsType<WishTakeShower>(shower.Wish);
+        Assert.False(shower.Wish.IsInUseNow);
     }
 
     [Fact]

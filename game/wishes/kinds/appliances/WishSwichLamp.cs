@@ -11,6 +11,7 @@ public sealed class WishSwichLamp : WishActivity, IClickWishLaucher
     internal CustomCharPositionsHolder? _fixedPositionHolder;
     internal SceneObject? _lightGO;
     private bool _lightIsOn;
+    private Routine? _joy;
 
     public void StartOnClick() => SwithLight(!_lightIsOn);
 
@@ -32,7 +33,9 @@ public sealed class WishSwichLamp : WishActivity, IClickWishLaucher
         Person.SwitchWalker(false);
         Person.Play(new AnimWishLamp());
         SwithLight(true);
+        _joy = Run(Person.IePassTime());
         yield return IeWaitForTimer();
+        Stop(_joy);
 
         Person.Play(new AnimWishLamp());
         yield return Wait.Seconds(0.3f);
@@ -45,6 +48,7 @@ public sealed class WishSwichLamp : WishActivity, IClickWishLaucher
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
         base.AbortWishLogic(aborter);
+        Stop(_joy);
         SwithLight(false);
     }
 

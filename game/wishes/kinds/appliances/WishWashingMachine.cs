@@ -30,6 +30,7 @@ public sealed class WishWashingMachine : WishActivity, IClickWishLaucher
     internal SceneObject? _laundry;
     private bool _busy;
     private Routine? _washingProcess;
+    private Routine? _waiting;
 
     public void StartOnClick()
     {
@@ -85,7 +86,9 @@ public sealed class WishWashingMachine : WishActivity, IClickWishLaucher
 
         if (_doorAnimation.IsOpen)
             _doorAnimation.StartAnimation(false);
+        _waiting = Run(Person.IePassTime());
         yield return IeWash();
+        Stop(_waiting);
         SetCompleteWish();
     }
 
@@ -93,6 +96,7 @@ public sealed class WishWashingMachine : WishActivity, IClickWishLaucher
     {
         base.AbortWishLogic(aborter);
         Stop(_washingProcess);
+        Stop(_waiting);
         _busy = false;
         EndWashing();
         _doorAnimation.BreakAnimation();

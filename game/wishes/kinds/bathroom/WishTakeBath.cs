@@ -118,6 +118,7 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
         Movement.PlaceNavOnNearest(_wayPoint.Place);
         Person.SwitchWalker(true);
         BathParticles(false);
+        GoOutBath(Person);
         SetCompleteWish();
     }
 

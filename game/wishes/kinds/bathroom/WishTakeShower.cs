@@ -155,7 +155,7 @@ public sealed class WishTakeShower : WishActivity, IClickWishLaucher
 
     private void StopWater()
     {
-        StopParticle();
+        PlayParticle(false);
         AudioControllerBase.StopSound(SFX_SHOWER);
     }
 }

@@ -18,7 +18,7 @@ public sealed class WishCupboardUp : WishBox
         if (Person.IsHero)
         {
             Person.Play(new AnimFail());
-            _calls = Run(IeHopAndCall());
+            _calls = Run(Person.IePassTime()); // perhaps somebody taller comes
             yield return IeWaitForTimer();
             Stop(_calls);
         }
@@ -39,15 +39,5 @@ public sealed class WishCupboardUp : WishBox
         HoldOpen(false);
         Character.CharacterSkinController.RemoveAllProps();
         Person.SwitchWalker(true);
-    }
-
-    /// <summary>One boy alone can't get at it, but he can hop for it and call somebody taller.</summary>
-    private IEnumerator IeHopAndCall()
-    {
-        for (bool hops = true; ; hops = !hops)
-        {
-            yield return Wait.Seconds(Dice.Range(3.5f, 5f));
-            Person.Play(hops ? new AnimJoy() : new AnimWalkHello());
-        }
     }
 }

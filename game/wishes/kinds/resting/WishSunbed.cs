@@ -12,6 +12,7 @@ public sealed class WishSunbed : WishActivity
     internal WishVariationBase[] _wishVariations = [];
     internal int _defSortingOrder;
     private WishVariationBase? _processVariationBase;
+    private Routine? _waiting;
 
     public bool TryGetWishVariation(out WishVariationBase? variation, LocationPerson person) => _wishVariations.TryPickFor(person, out variation);
 
@@ -22,6 +23,12 @@ public sealed class WishSunbed : WishActivity
 
         _processVariationBase = variation;
         return IeRest(variation!);
+    }
+
+    protected override void AbortWishLogic(LocationPerson? aborter)
+    {
+        base.AbortWishLogic(aborter);
+        Stop(_waiting);
     }
 
     protected override void AbortActivity()
@@ -47,7 +54,9 @@ public sealed class WishSunbed : WishActivity
         Person.Play(new AnimFail());
         Movement.StopMovement();
         Person.SwitchWalker(false);
+        _waiting = Run(Person.IePassTime());
         yield return IeWaitForTimer();
+        Stop(_waiting);
 
         Person.SwitchWalker(true);
         SetCompleteWish();

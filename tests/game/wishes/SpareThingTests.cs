@@ -1,0 +1,55 @@
+using System.Numerics;
+using Leaflock.Demo;
+using Leaflock.Game;
+
+namespace Leaflock.Tests.Wishes;
+
+/// <summary>Things that are bought later.</summary>
+public sealed class SpareThingTests : IDisposable
+{
+    private readonly GameRun _game = new();
+
+    public SpareThingTests()
+    {
+        _game.Open("MainMenu");
+        _game.Player.Open(SpareRoom.Template);
+        WishController.Instance!.AddBlocker(null, "nobody does anything by itself");
+        _game.Run(0.2f);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("Papa", true)]
+    [InlineData("Tavi", false)]
+    public void Only_the_parents_get_a_coffee(string who, bool isServed)
+    {
+        WishCoffeeMachine machine = (WishCoffeeMachine)Use(who, "CoffeeBar");
+        _game.Until(() => !_game.Person(who).Movement.IsWalking);
+        _game.Run(1);
+        Assert.Equal(isServed, machine._pFXCoffe.Active);
+        _game.Run(3.5f);
+        Assert.Equal(isServed, machine.IsInUseNow);
+        Assert.Equal(!isServed, machine._coffeeCap.Active); // in the hand of whoever drinks it
+
+        machine.SetAbortWish(null);
+        Assert.True(machine._coffeeCap.Active);
+        Assert.False(machine._pFXCoffe.Active);
+    }
+
+    [Fact]
+    public void Whatever_the_timer_says_paper_is_thrown_away_in_two_seconds()
+    {
+        WishBase bin = Use("Tavi", "BathBin");
+        _game.Until(() => !bin.IsInUseNow, 4);
+        Assert.InRange(bin.GetLeftTime, 15, 25);
+    }
+
+    private WishBase Use(string who, string thing)
+    {
+        WishDragZone circle = Hand.CircleOf(_game, thing);
+        _game.Person(who).Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0.3f, -0.3f));
+        WishDragController.Instance!.LaunchWish(circle, _game.Person(who));
+        return circle.Wish!;
+    }
+}
