@@ -28,7 +28,7 @@ public static class MotionSounds
         { "pat", "SFX_shift" }, { "tickle", "SFX_shift" },
 
         // Water
-        { "scrub", "SFX_scrub" }, { "scrub", "SFX_wash", "bath", "shower", "dishes" }, { "drops", "SFX_drip" }, { "splash", "SFX_bath_splash" }, { "gargle", "SFX_rinse" },
+        { "scrub", "SFX_scrub" }, { "scrub", "SFX_wash", "bath", "shower", "dishes", "wash-hands" }, { "brush", "SFX_wash", "teeth" }, { "drops", "SFX_drip" }, { "splash", "SFX_bath_splash" }, { "gargle", "SFX_rinse" },
         { "squeak", "SFX_scrub" }, { "blow", "SFX_bubble", "bath" },
         { "paddle", "SFX_swim" }, { "PlayFirstSplash", "SFX_dive" }, { "PlaySecondSplash", "SFX_surface" },
 

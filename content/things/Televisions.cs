@@ -30,14 +30,13 @@ internal static class Televisions
         });
         thing.Activity(0.3f, 1.7f, circle =>
         {
-            WishWatchTV watch = new()
+            WishWatchTV watch = new() { _wayPoint = circle, _lightAnimator = flicker };
+
+            // On the television itself, since that is what they look at.
+            watch._wishVariations = [thing.Root.Add(new WishVariationParentsTryWatchTV
             {
-                _wayPoint = circle, _lightAnimator = flicker,
-                _wishVariations = [circle.Add(new WishVariationParentsTryWatchTV
-                {
-                    _characterTypesToCanUse = _seated, _lightSprite = light, _lightAnimator = flicker, _triangleZoneVisualiser = Zone(thing),
-                })],
-            };
+                _parentWishBase = watch, _characterTypesToCanUse = _seated, _lightSprite = light, _lightAnimator = flicker, _triangleZoneVisualiser = Zone(thing),
+            })];
             thing.Root.Add(new TelevisionProgramme
             {
                 _wish = watch, _flicker = light, _screen = ThingMaker.Heard(screen, "screen").Get<Sprite>()!, _darkScreen = dark, _pictures = [.. _programme.Select(static x => Pictures.Get(x)!)],

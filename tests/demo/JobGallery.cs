@@ -16,7 +16,6 @@ internal static class JobGallery
     {
         SceneObject house = HouseInside.Scene.BuildTree();
         AfterStory.Furnish(house);
-        house.Children.Add(HouseInside.Piece(FurniturePlan.Stand(Thing.TvMilk, 9, 18)));
         house.Children.Add(HouseInside.Piece(FurniturePlan.Stand(Thing.Sunbed, 25, 11)));
         house.Children.Add(Piece(Thing.CuddleBall, 19, 18, Ball));
         house.Children.Add(Piece(Thing.BirdHouse, 4, 22, UnpackToys));

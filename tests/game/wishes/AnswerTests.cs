@@ -98,6 +98,7 @@ public sealed class AnswerTests : IDisposable
     public void Who_is_put_where_somebody_sits_says_not_now_and_the_other_reads_on()
     {
         Open(HouseInside.Scene);
+        _game.Find("LampHoney").Active = false; // he would turn that on instead
         _game.Bring("Tavi", "SofaLagoon");
         _game.Run(5);
         _game.Bring("Papa", "SofaLagoon");

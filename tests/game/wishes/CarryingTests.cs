@@ -38,12 +38,12 @@ public sealed class CarryingTests : IDisposable
         Assert.Equal("SofaLagoon", _game.Find("Tavi").Parent!.Name);
 
         Vector2 hall = HousePlan.ToWorld(14.5f, 20.5f);
+        _game.TakeActivitiesAway("SofaLagoon");
         _game.Carry("Tavi", hall);
         _game.Run(1);
         Assert.DoesNotContain(_game.Person("Tavi"), Sofa.LocationPersons); // somebody else may like it
         Assert.True(_game.Person("Tavi").Busy);
 
-        _game.TakeActivitiesAway();
         _game.Player.LetGo(Camera.Main!.ToScreen(hall));
         Assert.False(_game.Person("Tavi").Busy);
         Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));

@@ -28,10 +28,11 @@ internal static class Hand
     public static LocationPerson Person(this GameRun game, string name) => game.Find(name).Get<LocationPerson>()!;
 
     /// <summary>So that somebody can be put down anywhere without taking up what waits there.</summary>
-    public static void TakeActivitiesAway(this GameRun game)
+    public static void TakeActivitiesAway(this GameRun game, string butFor = "")
     {
         foreach (WishDragZone circle in WishDragController.Instance!.WishDragZones.ToArray())
-            circle.Owner.Active = false;
+            if (circle.Owner.Parent!.Name != butFor)
+                circle.Owner.Active = false;
     }
 
     private static (Vector2 From, Vector2 To) Way(GameRun game, string person, Vector2 place)

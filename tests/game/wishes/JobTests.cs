@@ -56,10 +56,10 @@ public sealed class JobTests : IDisposable
     {
         Open(JobGallery.Template);
         LocationPerson mama = _game.Person("Mama");
-        WishBase watch = Hand.CircleOf(_game, "TvMilk").Wish!;
+        WishBase watch = Hand.CircleOf(_game, "TvWood").Wish!;
         for (int i = 0; i < 2; i++)
         {
-            _game.Bring("Mama", "TvMilk");
+            _game.Bring("Mama", "TvWood");
             _game.Until(() => mama.Owner.Parent!.Get<ProductGO>() is not null, 15);
             WishBase seat = mama.Owner.Parent!.GetBelow<WishSeat>()!;
             Assert.False(seat.CanBeStarted(mama, out _));
