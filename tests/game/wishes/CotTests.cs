@@ -46,6 +46,7 @@ public sealed class CotTests : IDisposable
         }
 
         ProductGO cot = Bed._objProductGO;
+        _game.TakeActivitiesAway("CotMint");
         if (end == End.Lifted)
             _game.Bring("Brann", HousePlan.ToWorld(14.5f, 20.5f));
         else if (end == End.CotCarried)
