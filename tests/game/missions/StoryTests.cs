@@ -20,8 +20,17 @@ public sealed class StoryTests : IDisposable
         nameof(ShoppingMissionsStartState), "Shop", "Shop, bought", nameof(LevelStateInstallShopMisForBoysRoom), nameof(LevelStateCompleteMissionAuto) + 8,
     ];
 
+    public enum Way
+    {
+        Straight,
+        KilledInEveryStep,
+        LeavesShopWithoutBed,
+        SpendsAllCoinsBefore,
+    }
+
     private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
     private readonly HashSet<string> _seen = [];
+    private bool _hasSpentAll;
     private GameRun _game;
 
     public StoryTests() => _game = Begin();
@@ -31,19 +40,23 @@ public sealed class StoryTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)] // once in every step
-    public void A_new_family_moves_in_and_its_boys_get_a_bed(bool isKilled)
+    [InlineData(Way.Straight)]
+    [InlineData(Way.KilledInEveryStep)]
+    [InlineData(Way.LeavesShopWithoutBed)]
+    [InlineData(Way.SpendsAllCoinsBefore)]
+    public void A_new_family_moves_in_and_its_boys_get_a_bed(Way way)
     {
         for (float played = 0; !IsFree; played += 0.5f)
         {
             Assert.True(played < Longest, $"The story stands still: {Step}");
-            if (Step != "" && _seen.Add(Step) && isKilled)
-                Kill();
-            else
+            string step = Step;
+            if (step == "" || !_seen.Add(step) || !Disturb(way, step))
                 Act();
             _game.Run(0.5f);
         }
+
+        bool isKilled = way == Way.KilledInEveryStep;
+        Assert.True(isKilled || _game.Stage.Clock.Now < Longest);
 
         // Whoever comes back finds himself in the new house: the flat is left behind.
         Assert.Equal(isKilled ? [_watched[0], .. _steps] : [.. _watched, .. _steps], _seen.Where(step => _watched.Contains(step) || _steps.Contains(step)));
@@ -107,6 +120,25 @@ public sealed class StoryTests : IDisposable
 
     private static bool Owns(Thing thing) => ProductCollection.GetParams().savableParams.Exists(record => record.indexIdSO == (int)thing);
 
+    /// <summary>In each step once, before anything is done in it.</summary>
+    private bool Disturb(Way way, string step)
+    {
+        switch (way, step)
+        {
+            case (Way.KilledInEveryStep, _):
+                Kill();
+                return true;
+            case (Way.LeavesShopWithoutBed, "Shop"):
+                _game.Tap("Home");
+                return true;
+            case (Way.SpendsAllCoinsBefore, nameof(ShoppingMissionsStartState)):
+                CoinsDataStore.RemoveCoins(CoinsDataStore.LoadCoins());
+                return _hasSpentAll = true;
+            default:
+                return false;
+        }
+    }
+
     /// <summary>What a child does who taps what shines and drags what a hand points at.</summary>
     private void Act()
     {
@@ -131,6 +163,10 @@ public sealed class StoryTests : IDisposable
                 _game.Run(1);
                 _game.Drag(_game.Player.PlaceOf(panel.ProductUIGOs.First(static icon => icon.Owner.Active).Owner), _game.Stage.Device.Screen * new Vector2(0.4f, 0.5f));
                 _game.Run(1);
+                break;
+            case nameof(ShoppingMissionsStartState) when _hasSpentAll && CoinsDataStore.LoadCoins() < 10:
+                _game.Drag("Papa", "SofaLagoon");
+                _game.Run(30);
                 break;
             case nameof(ShoppingMissionsStartState) when Stage.Current.Find<ShopSceneButtonGO>() is not null:
                 _game.Tap("Cart");
@@ -169,9 +205,10 @@ public sealed class StoryTests : IDisposable
         return game;
     }
 
-    private static void AssertMovedIn()
+    private void AssertMovedIn()
     {
-        Assert.Equal(2, CoinsDataStore.LoadCoins());
+        if (!_hasSpentAll)
+            Assert.Equal(2, CoinsDataStore.LoadCoins());
         Assert.False(RoomSetsController.Instance!.GetRoomObject(RoomType.QXRoom)!.Locked);
         ProductGO bed = Assert.Single(RoomDecorController.Instance!.ProductGOs, static piece => piece.ProductSO!.IndexIdSO == (int)Thing.BedMoon);
         Assert.Equal(0, Vector2.Distance(FurniturePlan.Stand(Thing.BedMoon, 13, 0).Pivot, bed.Owner.Place), 0.02f);
