@@ -13,7 +13,7 @@ internal static class CarriedToys
     private const float Along = -0.8f, Before = 0.8f;
 
     public static readonly ThingUse[] All =
-        [new(PaperPlane, Thing.PaperPlane), new(Ball, Thing.CuddleBall), new(RaceCar, Thing.RaceCar) { IsWished = false }];
+        [new(PaperPlane, Thing.PaperPlane), new(Ball, Thing.CuddleBall), new(RaceCar, Thing.RaceCar) { IsWished = false }, new(Kettle, Thing.Kettle)];
 
     /// <summary>Whether a hand can hold the whole thing.</summary>
     public static bool IsForHand(Thing thing) => thing is Thing.CuddleBall or Thing.Kettle;
@@ -63,6 +63,23 @@ internal static class CarriedToys
         _parentTr = thing.Root, _visualGo = thing.Mark("Parts", 0, 0), _mainImageGo = thing.Picture.Get<Sprite>()!,
         _characterTypesToCanUse = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann], _defaultDuration = 4,
     }, isSoughtOut: false);
+
+    private static void Kettle(ThingMaker thing)
+    {
+        SceneObject shadow = LiftFrom(thing), steam = ThingMaker.Heard(thing.Mark("Steam", 0.5f, 0, 0.85f), "steam");
+        steam.Active = false;
+        steam.Children.Add(new SceneObject("Clouds") { Components = { Steam() } });
+        thing.Sounding("kettle").Activity(Along, Before, _ => new DragableWishKettle
+        {
+            _parentTr = thing.Root, _mainSprite = thing.Picture.Get<Sprite>()!, _shadow = shadow, _pfx = steam, _fixedPositionInHand = new Vector2(0, -0.3f), _defaultDuration = 9,
+        }, isSoughtOut: false);
+    }
+
+    private static Particles Steam() => new()
+    {
+        SortingLayer = "Effects", Pictures = Effects.Drawings("puff"), Loop = true, Rate = 13, Life = (0.7f, 1.1f), Speed = (0.7f, 1.2f), Size = (0.3f, 0.55f),
+        Direction = (70, 30), Turn = (-15, 15), Drag = 0.6f, SizeOverLife = Curve.Linear(0, 0.4f, 1, 1.2f), ColorOverLife = Effects.FadeOut(Color.White),
+    };
 
     /// <summary>In a hand nothing lies in its own shadow.</summary>
     private static SceneObject LiftFrom(ThingMaker thing)

@@ -14,7 +14,8 @@ public sealed class ToyTests : IDisposable
     public ToyTests()
     {
         AfterStory.PutUp(
-            FurniturePlan.Stand(Thing.PaperPlane, 12, 14), FurniturePlan.Stand(Thing.CuddleBall, 17, 16), FurniturePlan.Stand(Thing.RaceCar, 20, 14));
+            FurniturePlan.Stand(Thing.PaperPlane, 12, 14), FurniturePlan.Stand(Thing.CuddleBall, 17, 16), FurniturePlan.Stand(Thing.RaceCar, 20, 14),
+            FurniturePlan.Stand(Thing.Kettle, 5, 6));
         Open();
     }
 
@@ -98,6 +99,60 @@ public sealed class ToyTests : IDisposable
         CheckFree("RaceCar");
     }
 
+    [Theory]
+    [InlineData("Mama", true)]
+    [InlineData("Tavi", false)]
+    public void Grown_ups_boil_the_kettle_and_it_waits_on_the_stove_for_a_finger(string who, bool boils)
+    {
+        SceneObject kettle = _game.Find("Kettle"), steam = kettle.Find("Steam")!;
+        WishCookFood stove = _game.Find<WishCookFood>("Stove");
+        DragableWishKettle wish = _game.Find<DragableWishKettle>("Kettle");
+        bool hasBoiled = false;
+        _game.Bring(who, "Kettle");
+        _game.Run(0.5f);
+        Assert.True(stove.Blocked);
+        _game.Until(() =>
+        {
+            hasBoiled |= steam.Active;
+            return !wish.IsInUseNow;
+        });
+        Assert.Equal((boils, false, false), (hasBoiled, steam.Active, stove.Blocked));
+        Assert.Equal(stove.KettlePlacePivot.Place, kettle.Place);
+
+        _game.Run(9); // a coin may lie in front of it for a while
+        Vector2 floor = HousePlan.ToWorld(8.5f, 5.5f);
+        _game.Player.Carry(_game.Player.PlaceOf(kettle), Camera.Main!.ToScreen(floor));
+        _game.Player.LetGo(Camera.Main!.ToScreen(floor));
+        _game.Run(2);
+        Assert.InRange(Vector2.Distance(floor, kettle.Place), 0, 1);
+        CheckFree(kettle);
+    }
+
+    [Fact]
+    public void A_kettle_survives_a_cook_who_is_called_away_and_a_stove_that_goes()
+    {
+        SceneObject kettle = _game.Find("Kettle");
+        Vector2 home = kettle.Place;
+        WishCookFood stove = _game.Find<WishCookFood>("Stove");
+        _game.Bring("Papa", "Kettle");
+        _game.Until(() => _game.Find("Steam").Active);
+        _game.Bring("Papa", HousePlan.ToWorld(15, 19));
+        _game.Run(0.1f);
+        Assert.Equal((false, false), (_game.Find("Steam").Active, stove.Blocked));
+        Assert.Equal(stove.KettlePlacePivot.Place, kettle.Place);
+
+        _game.Find("Stove").Destroy();
+        _game.Run(1);
+        Assert.Equal(home, kettle.Place);
+        CheckFree(kettle);
+
+        // Without a stove there is nothing to do.
+        _game.Bring("Mama", "Kettle");
+        _game.Run(0.5f);
+        Assert.False(_game.Person("Mama").Busy);
+        CheckFree(kettle);
+    }
+
     [Fact]
     public void A_house_that_is_left_with_a_ball_in_somebodys_hand_has_it_back_the_next_time()
     {
@@ -127,10 +182,11 @@ public sealed class ToyTests : IDisposable
         Assert.False(_game.Person(who).Busy);
     }
 
+    private void CheckFree(string toy) => CheckFree(_game.Find(toy));
+
     /// <summary>Shown, in nobody's hand, and a person can get there.</summary>
-    private void CheckFree(string toy)
+    private void CheckFree(SceneObject thing)
     {
-        SceneObject thing = _game.Find(toy);
         Assert.True(thing.IsActive && thing.Get<Collider>()!.Enabled && thing.Find("MainImg")!.Get<Sprite>()!.IsRunning);
         Assert.Null(thing.GetAbove<LocationPerson>());
         Assert.Equal((Vector3.One, 0), (thing.WorldScale, thing.WorldAngle));

@@ -83,7 +83,8 @@ public abstract class DragableWish : WishActivity
             GridAreas.Instance.Alive()?.RefreshPositionSetOnGrids(product);
     }
 
-    private void Hold(bool isHeld)
+    /// <summary>As long as somebody or something holds it, it is in nobody's way.</summary>
+    protected void Hold(bool isHeld)
     {
         if (_parentTr.Get<ProductOnItsWay>() is { } way)
             way.IsHeld = isHeld;

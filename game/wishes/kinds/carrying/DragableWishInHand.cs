@@ -9,6 +9,9 @@ public abstract class DragableWishInHand : DragableWish
     internal Sprite _mainSprite = null!;
     internal int _targetLayerID = 11;
     internal Vector2 _fixedPositionInHand;
+
+    /// <summary>Its shadow, as long as it stands somewhere.</summary>
+    internal SceneObject? _shadow;
     private int _savedLayerID;
     private bool _isTaken;
 
@@ -22,6 +25,7 @@ public abstract class DragableWishInHand : DragableWish
         _savedLayerID = _mainSprite.Order;
         _mainSprite.Order = _targetLayerID;
         _sortingGroup.Enabled = false;
+        ShowShadow(false);
     }
 
     /// <summary>A hand remembers what it held last, so only what it holds is let go.</summary>
@@ -35,6 +39,7 @@ public abstract class DragableWishInHand : DragableWish
         Straighten();
         _mainSprite.Order = _savedLayerID;
         _sortingGroup.Enabled = true;
+        ShowShadow(true);
     }
 
     /// <summary>Called away: whatever the hand holds falls to the floor.</summary>
@@ -44,5 +49,11 @@ public abstract class DragableWishInHand : DragableWish
         UnTake();
         if (wasTaken)
             DropBeside(Person);
+    }
+
+    private void ShowShadow(bool isShown)
+    {
+        if (_shadow is not null)
+            _shadow.Active = isShown;
     }
 }
