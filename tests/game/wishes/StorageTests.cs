@@ -1,3 +1,4 @@
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -99,6 +100,44 @@ public sealed class StorageTests : IDisposable
             Assert.False(wish.IsInUseNow);
             Assert.Equal(closed, Shown(wish._animatedDoor!));
         }
+    }
+
+    [Theory]
+    [InlineData("NightstandRed", "SFX_lamp|SFX_drawer")]
+    [InlineData("WardrobeRocket", "SFX_door")]
+    [InlineData("CraftCupboard", "SFX_door")]
+    [InlineData("DrawerClown", "SFX_drawer")]
+    [InlineData("ToyBox", "SFX_lid")]
+    [InlineData("PlayStove", "SFX_stove")]
+    [InlineData("IceCreamFridge", "SFX_ice_box")]
+    [InlineData("PopcornCart", "SFX_popcorn")]
+    [InlineData("PedalCar", "SFX_toy_horn")]
+    [InlineData("Palm", "SFX_leaves")]
+    [InlineData("BigBear", "SFX_toy_bear")]
+    [InlineData("Toilet", "SFX_lid")]
+    [InlineData("CotMint", "SFX_cot_mobile")]
+    public void What_is_tapped_answers_at_once(string thing, string sounds)
+    {
+        if (!FurniturePlan.House.Any(piece => piece.Art == Enum.Parse<Thing>(thing).ToArt()))
+            AfterStory.PutUp(FurniturePlan.Stand(Enum.Parse<Thing>(thing), 14, 17));
+        _game.Open("HouseInside");
+        WishController.Instance!.AddBlocker(null, "nobody stands before it");
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.Owner.Active = false;
+        _game.Run(0.5f);
+        SceneObject tapped = _game.Find<WishDragZone>(thing).Wish!.ProductHolder!.ProductGO!.Owner;
+        Camera.Main!.Owner.Place = tapped.Place;
+        _game.Run(0.2f);
+        SoundLog heard = new(_game.Stage);
+        string before = Look();
+        _game.Tap(_game.Player.PlaceOf(tapped));
+        _game.Run(0.3f);
+
+        Assert.Contains(heard.Lines, line => sounds.Split('|').Any(line.Name.StartsWith));
+        if (thing != "PedalCar")
+            Assert.NotEqual(before, Look());
+
+        string Look() => string.Join(", ", tapped.GetAllBelow<Visual>().Select(static visual => $"{visual.Owner.Name} {visual.Owner.WorldAngle} {visual.Owner.WorldScale} {(visual as Particles)?.Count}"));
     }
 
     private static string Shown(CommodeDoorAnimation door) =>
