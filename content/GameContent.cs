@@ -36,5 +36,6 @@ public static class GameContent
         Resources.Add(MissionsArea.All);
         Resources.Add(ShopArea.All);
         Resources.Add(DressingArea.All);
+        Resources.Add(AdvertisingArea.All);
     }
 }

@@ -29,7 +29,7 @@ internal static class AdCoins
     {
         AdsCoinsService service = new();
         SceneObject all = new("Big coins") { Components = { service } };
-        if (!AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded))
+        if (!AdsManager.MayOffer(AdTypeFlags.Rewarded))
             return all;
 
         foreach ((string room, float x, float y, float wide, float deep) in _places)

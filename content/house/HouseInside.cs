@@ -31,6 +31,7 @@ public static class HouseInside
         DirtySpots.Join(scene);
         scene.Children.Add(HouseFamily.Build(HouseFamily.AtHome));
         scene.Children.Add(PauseMenu.Build());
+        scene.Children.Add(SceneParts.Rewards());
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(WayOutOfBath.Build());
         scene.Children.Add(new SceneObject("Shopping") { Components = { new ShoppingMissionsController(), new ShoppingMissionsAddToPanel() } });

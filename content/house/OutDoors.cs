@@ -27,6 +27,7 @@ public static class OutDoors
         scene.Children.Add(RoomSets.Rooms(RoomType.Outdoors));
         scene.Children.Add(HouseFamily.Build(HouseFamily.OnTerrace));
         scene.Children.Add(PauseMenu.Build());
+        scene.Children.Add(SceneParts.Rewards());
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: false), PlacesPanel.Build(ShopChoice.Button(null, RoomType.Outdoors), (Scenes.HouseInside, "house")),
             ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));

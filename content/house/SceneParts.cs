@@ -11,6 +11,9 @@ public static class SceneParts
     /// <summary>Without it nothing in the world of a scene feels a finger.</summary>
     public static SceneObject Touches() => new("Touches") { Components = { new CommonInputServiceHandler { _enableInput = true, _useMobileInput = true } } };
 
+    /// <summary>Pays who has watched an advertisement.</summary>
+    public static SceneObject Rewards() => new("Rewards") { Components = { new AdsHandler() } };
+
     /// <summary>Draws everything with a depth from back to front.</summary>
     public static SceneObject Depth() => new("Depth") { Components = { new IsoSpriteSortingManager { SortingType = SortingType.SortingGroup } } };
 

@@ -13,7 +13,7 @@ internal static class FinishNowPanel
     public static SceneObject Build()
     {
         // Whoever has nothing to show doesn't get a place for it.
-        bool hasAds = AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded);
+        bool hasAds = AdsManager.MayOffer(AdTypeFlags.Rewarded);
         float aside = hasAds ? 84 : 0;
         ButtonCompleteForCoins pay = new();
         SceneObject coins = Glowing("Finish for coins", "button-fast", -aside, pay, Price(pay.Price));

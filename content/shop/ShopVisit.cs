@@ -53,7 +53,7 @@ internal static class ShopVisit
             steps.Children.Add(new SceneObject(state.GetType().Name) { Components = { state } });
         foreach (LevelStateBase counted in new LevelStateBase[] { shopping, purchase })
             steps.Find(counted.GetType().Name)!.Components.Add(new AnalyticEventOnStateStart { _sceneMessage = $"{scene.Name}_{counted.GetType().Name}" });
-        if (AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded))
+        if (AdsManager.MayOffer(AdTypeFlags.Rewarded))
             steps.Children.Add(OfferBeforeHome(scene));
         scene.Children.Add(steps);
     }
@@ -81,7 +81,7 @@ internal static class ShopVisit
         };
 
         // An offer that nobody pays would cheat a child.
-        if (AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded))
+        if (AdsManager.MayOffer(AdTypeFlags.Rewarded))
             screen.Children.Add(FewCoins.Build());
         scene.Children.Add(screen);
         return cart.Get<UIProductCartPanel>()!;

@@ -28,6 +28,7 @@ public static class Supermarket
         scene.Children.Add(Aisle());
         scene.Children.Add(Family());
         scene.Children.Add(PauseMenu.Build());
+        scene.Children.Add(SceneParts.Rewards());
         ShopVisit.Build(scene);
         return scene;
     });

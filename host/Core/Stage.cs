@@ -70,6 +70,12 @@ public sealed class Stage
     /// <summary>Objects moved below this one survive a change of scene.</summary>
     public SceneObject Kept { get; } = new("kept");
 
+    /// <summary>
+    /// An interface for which the game steps back: behind it game time stands still, nothing is heard, and neither fingers
+    /// nor keys reach the game. It ends when it is set to none or the canvas goes.
+    /// </summary>
+    public Canvas? Foreground { get => field.Alive(); set; }
+
     public bool IsPaused { get; private set; }
     public bool HasFocus { get; private set; } = true;
     public bool IsQuitting { get; private set; }
@@ -201,11 +207,12 @@ public sealed class Stage
             return;
 
         using ContextUse use = new(_context);
+        Clock.IsHeld = Foreground is not null;
         Clock.Turn(seconds);
         Routines.FrameIsOver = false;
 
         CallFirstFrames(); // so that no touch reaches a component before its first frame
-        Input.Step();
+        Input.Step(isForGame: !Clock.IsHeld);
         Interfaces.HandOutPointers(this);
         RunQueued();
         while (Clock.TakePhysicsStep())
@@ -222,7 +229,7 @@ public sealed class Stage
         Tweens.Step(Clock);
         Visit(_animate);
         Visit(_late);
-        Mixer.Step(Clock);
+        Mixer.Step(Clock, Foreground);
         CallFirstFrames();
         Interfaces.FollowScreen();
         World.Look();

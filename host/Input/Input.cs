@@ -8,6 +8,7 @@ namespace Leaflock.Host;
 public sealed class Input
 {
     private readonly List<Touch> _touches = [];
+    private readonly SeenTouches _seen = new();
     private readonly List<(int Finger, TouchPhase Phase, Vector2 Place)> _fingerEvents = [];
     private readonly List<(Key Key, bool Down)> _keyEvents = [];
     private readonly List<Key> _held = [];
@@ -20,7 +21,10 @@ public sealed class Input
     private float _wheelSteps;
 
     /// <summary>This frame's fingers; those that ended are still in it. Steps of a wheel come as two fingers.</summary>
-    public IReadOnlyList<Touch> Touches => _touches;
+    public IReadOnlyList<Touch> Touches => _seen.All;
+
+    /// <summary>Also those on an interface in front of the game.</summary>
+    internal IReadOnlyList<Touch> AllTouches => _touches;
 
     /// <summary>The mouse, or the first finger.</summary>
     public Vector2 MousePlace { get; private set; }
@@ -70,11 +74,15 @@ public sealed class Input
 
     public void PutText(string text) => _textToCome += text;
 
-    internal void Step()
+    /// <param name="isForGame">Otherwise an interface in front of the game has all that the player does.</param>
+    internal void Step(bool isForGame = true)
     {
         StepTouches();
+        _seen.Step(_touches, isForGame);
         StepKeys();
-        Typed = _textToCome;
+        if (!isForGame)
+            _pressed.Clear();
+        Typed = isForGame ? _textToCome : "";
         _textToCome = "";
     }
 
@@ -161,7 +169,13 @@ public sealed class Input
         _keyEvents.RemoveRange(kept, _keyEvents.Count - kept);
     }
 
-    private Touch? Find(int finger) => IndexOf(finger) is var at and >= 0 ? _touches[at] : null;
+    private Touch? Find(int finger)
+    {
+        for (int i = 0; i < Touches.Count; i++)
+            if (Touches[i].Finger == finger)
+                return Touches[i];
+        return null;
+    }
 
     private int IndexOf(int finger)
     {

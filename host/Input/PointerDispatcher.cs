@@ -12,10 +12,14 @@ internal sealed class PointerDispatcher
 
     private readonly List<Press> _presses = [];
     private readonly Press _hover = new(0);
+    private Canvas? _foreground;
 
     public void HandOut(Stage stage)
     {
-        IReadOnlyList<Touch> touches = stage.Input.Touches;
+        if (stage.Foreground != _foreground)
+            ChangeForeground(stage.Foreground);
+
+        IReadOnlyList<Touch> touches = stage.Input.AllTouches;
         for (int i = 0; i < touches.Count; i++)
             if (!WheelPinch.Has(touches[i].Finger))
                 Follow(stage, touches[i]);
@@ -29,8 +33,18 @@ internal sealed class PointerDispatcher
     private static SceneObject? At(Stage stage, Vector2 screen)
     {
         if (stage.Interfaces.At(screen) is { } element)
-            return element.Owner;
+            return stage.Foreground is not { } front || element.Owner.IsBelow(front.Owner) ? element.Owner : null;
+        if (stage.Foreground is not null)
+            return null;
         return stage.World.MainCamera is { } camera ? stage.Physics.At(camera.ToWorld(screen))?.Owner : null;
+    }
+
+    /// <summary>Nothing that was pressed before is clicked now, on neither side.</summary>
+    private void ChangeForeground(Canvas? foreground)
+    {
+        _foreground = foreground;
+        for (int i = _presses.Count - 1; i >= 0; i--)
+            End(_presses[i], canceled: true);
     }
 
     private Press? Find(int finger)
@@ -136,7 +150,8 @@ internal sealed class PointerDispatcher
         SceneObject? target = Nearest<IPointerWheel>(At(stage, place));
         if (target is null)
         {
-            stage.Input.Pinch(place, steps);
+            if (stage.Foreground is null)
+                stage.Input.Pinch(place, steps);
             return;
         }
 

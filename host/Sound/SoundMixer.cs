@@ -18,14 +18,15 @@ public sealed class SoundMixer
             _going.Add(source);
     }
 
-    internal void Step(Clock clock)
+    /// <param name="alone">What hangs here is heard alone, while there is such a canvas.</param>
+    internal void Step(Clock clock, Canvas? alone = null)
     {
         float seconds = Math.Min(clock.RealDelta, LongestFrame);
         int kept = 0;
         for (int i = 0; i < _going.Count; i++)
         {
             SoundSource source = _going[i];
-            source.Turn(seconds, this);
+            source.Turn(seconds, this, isHeld: alone is not null && !source.Owner.IsBelow(alone.Owner));
             if (source.IsGoing)
                 _going[kept++] = source;
         }

@@ -96,10 +96,10 @@ public sealed class SoundSource : Component, IWaitable
         _time = 0;
     }
 
-    internal void Turn(float seconds, SoundMixer mixer)
+    internal void Turn(float seconds, SoundMixer mixer, bool isHeld)
     {
         HeardVolume = Mute ? 0 : Math.Clamp(Volume, 0, 1) * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
-        IsMoving = IsPlaying && (IgnoresPause || !mixer.IsPaused);
+        IsMoving = IsPlaying && !isHeld && (IgnoresPause || !mixer.IsPaused);
         if (!IsMoving || Clock.Frame == _startedIn)
             return;
 

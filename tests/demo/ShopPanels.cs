@@ -11,8 +11,7 @@ internal static class ShopPanels
 
     public static readonly Template<SceneObject> Template = new("Scenes/ShopPanels", static () =>
     {
-        // Watched to the end at once.
-        AdsManager.RewardedService = static tell => tell(true);
+        Mediation.Current = new LocalMediation { Formats = AdTypeFlags.Rewarded };
         if (!Prefs.Has(Gifts))
             JsonData.Save(Gifts, FourthDay());
         SceneObject choice = ShopChoice.Build(), gift = DailyGift.Build(), coins = FewCoins.Build();

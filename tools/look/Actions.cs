@@ -75,7 +75,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
                 View(words[1], Number(words[2]));
                 break;
             case "switch":
-                Variant.Choose(Enum.Parse<ConfigKey>(words[1]), words[2]);
+                Variant.Choose(words[1], words[2]);
                 break;
             case "shot":
                 shots.Take();

@@ -33,7 +33,7 @@ public sealed class AdsCoinsService : Component
             _coins.Find(static coin => coin.IsFree)?.Spawn(area.GenerateRandomPointInArea(), Dice.Range(AdsCoinsMinAmount, AdsCoinsMaxAmount));
     }
 
-    private static void HandleClickOnCoin(int amount) => AdsHandler.TryToShowAds(() => CoinsSystem.Credit(amount));
+    private static void HandleClickOnCoin(int amount) => AdsHandler.Instance?.TryToShowAds(() => CoinsSystem.Credit(amount));
 }
 
 /// <summary>Four corners between which a coin can wait.</summary>

@@ -18,7 +18,7 @@ public sealed class BoosterCountView : UIPanelBase
     protected override void OnFirstFrame()
     {
         if (_button is not null)
-            _button.Owner.Active = AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded);
+            _button.Owner.Active = AdsManager.MayOffer(AdTypeFlags.Rewarded);
         SetTextAmountToCurrentAmount();
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>Keeps a part of the interface clear of notches and bars.</summary>
-public sealed class SafeAreaContainer : Component
+public class SafeAreaContainer : Component
 {
     internal bool ignoreX;
     internal bool ignoreY;

@@ -23,8 +23,15 @@ public static class FrameworkHooks
     /// <summary>Sent only while the game runs for the first time.</summary>
     public static Action<string> ReportFirstLaunch = AwakeSceneAnalytics.SendAnalyticMessageOnlyOnFirstLaunch;
 
-    public static Func<bool> IsInterstitialReady = static () => false;
-    public static Action ShowInterstitial = static () => { };
-    public static Action<int> SetBannerPosition = static _ => { };
-    public static Action<bool> ShowSmallBanner = static _ => { };
+    public static Func<bool> IsInterstitialReady = static () => AdsManager.IsAdReady(AdKind.Interstitial);
+    public static Action ShowInterstitial = AdsManager.ShowInterstitial;
+    public static Action<int> SetBannerPosition = static position => AdsManager.SetBannerPosition((BannerPosition)position);
+
+    public static Action<bool> ShowSmallBanner = static isShown =>
+    {
+        if (isShown)
+            AdsManager.ShowSmallBanner();
+        else
+            AdsManager.HideSmallBanner();
+    };
 }

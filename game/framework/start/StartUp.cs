@@ -32,8 +32,14 @@ public static class StartUp
         MissionCollection.Initialize,
         ShoppingMissionCollection.Initialize,
         AnalyticsLogSink.Subscribe,
+        AdsManager.AwakeManager,
+        SmallBannerLifecycle.Init,
     ];
 
     /// <summary>One of each is made when the offers between scenes are first asked.</summary>
-    public static readonly IReadOnlyList<Func<object>> OfferKinds = [];
+    public static readonly IReadOnlyList<Func<object>> OfferKinds =
+    [
+        static () => new SleeplessSceneOffer(),
+        static () => new InterstitialAdsOffer(),
+    ];
 }

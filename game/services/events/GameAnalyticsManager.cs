@@ -207,4 +207,4 @@ public sealed class JsonListWrapper
 }
 
 /// <summary>What a mediation tells of one shown advertisement. <paramref name="Cpm"/> is the price of a thousand.</summary>
-public sealed record AdImpression(double Cpm, string Network, string Placement);
+public sealed record AdImpression(double Cpm, string Network, string Placement, string CreativeId = "");

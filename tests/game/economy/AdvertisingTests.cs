@@ -21,14 +21,17 @@ public sealed class AdvertisingTests
     public void A_coin_pays_who_watches_to_the_end_and_comes_again_with_free_play(bool isWatched)
     {
         using GameRun game = new();
-        AdsManager.RewardedService = tell => tell(isWatched);
+        Advertisers.Allow(AdTypeFlags.Rewarded);
         game.Open("HouseInside");
-        game.Run(2);
+        game.Run(5.5f);
         List<AdsCoin> coins = game.Stage.FindAll<AdsCoin>();
         Assert.Equal(2, coins.Count);
 
         game.Tap(game.Player.PlaceOf(coins[0].Owner));
-        game.Run(0.5f);
+        game.Run(isWatched ? 5 : 1.5f);
+        if (!isWatched)
+            game.Tap("Advertisement/Close");
+        game.Run(1);
         Assert.True(isWatched ? CoinsDataStore.LoadCoins() is >= 6 and <= 14 : CoinsDataStore.LoadCoins() == 0);
         Assert.Single(game.Stage.FindAll<AdsCoin>());
         game.Stage.Find<AdsCoinsService>()!.SpawnCoins();
@@ -41,8 +44,9 @@ public sealed class AdvertisingTests
     public void The_offer_on_the_way_out_of_the_shop_leads_home_whatever_the_answer(string answer, int least, int most)
     {
         using GameRun game = new();
-        AdsManager.RewardedService = static tell => tell(true);
+        Advertisers.Allow(AdTypeFlags.Rewarded);
         game.Open("MainMenu");
+        game.Run(5.5f);
         Game.Buffer.LastGameScene = Scenes.OutDoors;
         Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
         game.Open("Supermarket_Base");

@@ -26,6 +26,7 @@ public sealed class BoosterTests
     {
         using GameRun game = new();
         game.Open("MainMenu");
+        game.Run(5.5f);
         List<bool> answers = [];
         RewardedBooster.ShowRewardAds(answers.Add);
         game.Run(0.2f);

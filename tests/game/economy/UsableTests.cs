@@ -79,6 +79,7 @@ public sealed class UsableTests
         };
         Resources.Add(new Template<SceneObject>("Scenes/Shop window", () => new SceneObject("Shop window") { Components = { new Canvas() }, Children = { item } }));
         game.Open("Shop window");
+        game.Run(5.5f); // the services come a moment later
         CoinsDataStore.AddCoins(coins);
         return item.Get<Usable>()!;
     }

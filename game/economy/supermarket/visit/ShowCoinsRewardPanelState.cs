@@ -39,7 +39,7 @@ public sealed class ShowCoinsRewardPanelState : LevelStateBase
         }
 
         _rewardCoinsPanel.Hide();
-        AdsHandler.TryToShowAds(Reward);
+        AdsHandler.Instance?.TryToShowAds(Reward);
     }
 
     private void Reward()

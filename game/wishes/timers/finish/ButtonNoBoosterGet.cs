@@ -15,7 +15,7 @@ public sealed class ButtonNoBoosterGet : ButtonWishControlBase
 
     public override void AnimateAppear(bool immediate = false, Action? onComplete = null, bool removeBlockerOnEnd = false)
     {
-        if (AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded))
+        if (AdsManager.MayOffer(AdTypeFlags.Rewarded))
             base.AnimateAppear(immediate, onComplete, removeBlockerOnEnd);
         else
             Owner.LocalScale = Vector3.Zero;

@@ -17,7 +17,7 @@ public sealed class UIWishTimerButton : UIButtonBase
     private static bool IsTutorialDone => Prefs.Has(GameLoopBehaviour.GameLoopKey);
 
     /// <summary>Where nobody shows any, coins have to do.</summary>
-    private static bool OffersAds => GameRemoteConfig.GetValue(ConfigKey.AB_ads_booster) == WithAds && AdsManager.IsAdsEnabled(AdTypeFlags.Rewarded);
+    private static bool OffersAds => GameRemoteConfig.GetValue(ConfigKey.AB_ads_booster) == WithAds && AdsManager.MayOffer(AdTypeFlags.Rewarded);
 
     public override void ButtonPressed()
     {

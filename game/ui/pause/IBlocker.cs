@@ -1,0 +1,4 @@
+namespace Leaflock.Game;
+
+/// <summary>Anything that can hold the game's own pause, known by itself alone.</summary>
+public interface IBlocker;
