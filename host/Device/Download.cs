@@ -7,12 +7,15 @@ public sealed class Download : IWaitable
     private static readonly HttpMessageInvoker _network = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.All });
 
     private readonly CancellationTokenSource _end = new();
+    private readonly string? _agent;
     private volatile Outcome? _outcome;
     private volatile float _progress;
 
     /// <summary>A time limit of 0 never ends it.</summary>
-    public Download(string address, float timeout = 30)
+    /// <param name="agent">Who asks, as some servers want to know it.</param>
+    public Download(string address, float timeout = 30, string? agent = null)
     {
+        _agent = agent;
         if (Device.State.Network == Network.None)
         {
             _outcome = Outcome.Failed("Cannot connect to destination host");
@@ -76,6 +79,8 @@ public sealed class Download : IWaitable
     private async Task<Outcome> Fetch(string address, HttpMessageInvoker transport)
     {
         using HttpRequestMessage request = new(HttpMethod.Get, address);
+        if (_agent is not null)
+            request.Headers.TryAddWithoutValidation("User-Agent", _agent);
         using HttpResponseMessage response = await transport.SendAsync(request, _end.Token).ConfigureAwait(false);
         using Stream body = await response.Content.ReadAsStreamAsync(_end.Token).ConfigureAwait(false);
         using MemoryStream received = new();

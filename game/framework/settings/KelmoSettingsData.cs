@@ -44,6 +44,16 @@ public class KelmoSettingsData
     public Key resized_capture_hotkey = Key.F12;
     public bool locking_capture_aspects;
 
+    /// <summary>Where the stores are asked for this game's page: "https://…". Without one, nothing is asked.</summary>
+    public string android_store_url = "";
+    public string ios_store_url = "";
+
+    /// <summary>The stores answer only what looks like a browser.</summary>
+    public string store_user_agent = "Mozilla/5.0 (X11; Linux x86_64)";
+
+    /// <summary>The makers' own pages.</summary>
+    public string web_site_url = "";
+
     public uint global_assets_version => custom_global_assets_version switch
     {
         NoVersion => 1,

@@ -18,7 +18,7 @@ public static class FrameworkHooks
     public static Func<bool> IsRussian = static () => Languages.GetLanguage() == Languages.Language.Russian;
 
     /// <summary>The game's page in the store.</summary>
-    public static Action OpenStorePage = static () => { };
+    public static Action OpenStorePage = InAppReview.OpenBrowser;
 
     /// <summary>Sent only while the game runs for the first time.</summary>
     public static Action<string> ReportFirstLaunch = AwakeSceneAnalytics.SendAnalyticMessageOnlyOnFirstLaunch;

@@ -1,0 +1,64 @@
+using System.Text;
+
+namespace Leaflock.Game;
+
+/// <summary>One request for the store's page of this game.</summary>
+public sealed class ApplicationInfoLoader(string platform)
+{
+    internal readonly List<Action<ApplicationInfo?>?> onLoaded = [];
+    private readonly string platform = platform;
+
+    public Download? operation { get; private set; }
+
+    internal static string AddressOfThisGame => Platforms.IsAndroid
+        ? StoreAddress.AndroidDetails(Device.State.Identifier, Languages.Language.English)
+        : StoreAddress.IosLookup(Device.State.Identifier, Languages.Language.English);
+
+    internal Download Start(string address)
+    {
+        operation = new Download(address, agent: KelmoSettings.settings.store_user_agent);
+        CoroutineHandler.Start(operation, Finish, bindOnScene: false);
+        return operation;
+    }
+
+    private void Finish()
+    {
+        ApplicationInfo? info = Read(operation!);
+
+        // Some may ask once more while they are told: they are told as well.
+        for (int i = 0; i < onLoaded.Count; i++)
+        {
+            try
+            {
+                onLoaded[i]?.Invoke(info);
+            }
+            catch (Exception error)
+            {
+                Utils.LogException(error, nameof(ApplicationInfoLoader));
+            }
+        }
+
+        onLoaded.Clear();
+        operation = null;
+    }
+
+    private ApplicationInfo? Read(Download answer)
+    {
+        if (answer.Error is { } error)
+        {
+            Log.Warn("Load Application Page error:" + error);
+            return null;
+        }
+
+        if (answer.Bytes is not { Length: > 0 } bytes)
+        {
+            Log.Error("Application info loaded empty data");
+            return null;
+        }
+
+        ApplicationInfo? info = platform == Platforms.IPhone ? AppiOSLookup.Read(Encoding.UTF8.GetString(bytes)) : new StorePage(bytes).Read();
+        if (info is not null)
+            info.bundleId = Device.State.Identifier;
+        return info;
+    }
+}
