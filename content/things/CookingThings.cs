@@ -14,15 +14,15 @@ internal static class CookingThings
         new(Barbecue, Thing.Barbecue) { IsWished = false },
     ];
 
-    /// <summary>Beside the open door, so that the food can be seen.</summary>
-    private static void Fridge(ThingMaker thing) => thing.Activity(-0.5f, 2.2f, circle => new WishTakeFoodFromFridge
+    /// <summary>They eat beside the open door, so that the food can be seen. The circle lies where somebody is put who is to go to the fridge.</summary>
+    private static void Fridge(ThingMaker thing) => thing.Activity(0.3f, 1.6f, _ => new WishTakeFoodFromFridge
     {
-        _fridge = thing.Product, _takeFoodFromFridgePos = circle, _productFridge = thing.Root.Get<ProductFridge>()!,
+        _fridge = thing.Product, _takeFoodFromFridgePos = thing.Mark("Place", -0.5f, 2.2f), _productFridge = thing.Root.Get<ProductFridge>()!,
     });
 
-    private static void Sink(ThingMaker thing) => thing.Activity(-0.1f, 1.5f, circle => new WishWashDishes
+    private static void Sink(ThingMaker thing) => thing.Activity(0.6f, 1.5f, _ => new WishWashDishes
     {
-        _wayPoint = circle, _washBasin = thing.Mark("Basin", 0.5f, 0), _waterStream = ThingMaker.Heard(thing.Drawing("water", 1, isShown: false), "tap"),
+        _wayPoint = thing.Mark("Place", -0.1f, 1.5f), _washBasin = thing.Mark("Basin", 0.5f, 0), _waterStream = ThingMaker.Heard(thing.Drawing("water", 1, isShown: false), "tap"),
     });
 
     private static void Stove(ThingMaker thing)
