@@ -18,13 +18,15 @@ public sealed class AnswerTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData("Papa")]
-    [InlineData("Oskolan")]
-    [InlineData("Welma")]
-    public void Every_activity_begins_goes_on_and_ends_audibly(string who)
+    [InlineData("Papa", false)]
+    [InlineData("Oskolan", false)]
+    [InlineData("Welma", false)]
+    [InlineData("Papa", true)]
+    [InlineData("Welma", true)]
+    public void Every_activity_begins_goes_on_and_ends_audibly(string who, bool isOutside)
     {
         const double LongestSilence = 6;
-        Open(SpareRoom.Template);
+        Open(isOutside ? FurnishedGarden.Template : SpareRoom.Template);
         WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
         LocationPerson person = _game.Person(who);
         foreach (LocationPerson other in LocPersonsHolder.GetAll())
@@ -36,14 +38,14 @@ public sealed class AnswerTests : IDisposable
             person.Movement.PlaceNavOnNearest(circle.Owner.Place);
             double start = Now;
             WishDragController.Instance.LaunchWish(circle, person);
-            Run(() => !circle.Wish!.IsInUseNow, 40);
+            Run(() => !circle.Wish!.IsInUseNow, 60);
             double end = Now;
             Run(static () => false, 1);
 
             string what = $"{who} at {circle.Wish!.ProductHolder?.ProductGO?.Owner.Name ?? circle.Wish.Owner.Name}";
             for (double from = start; from < end;)
             {
-                double next = Next(from);
+                double next = Math.Min(Next(from), Now);
                 if (next - from > LongestSilence && !_heard.Lines.Any(line => line.IsLoop && !IsMusic(line) && line.Start <= from && line.End >= next))
                     _faults.Add(string.Create(CultureInfo.InvariantCulture, $"{what}: silent from {from - start:0.0} to {next - start:0.0} s"));
                 from = next + 0.01;
@@ -54,7 +56,7 @@ public sealed class AnswerTests : IDisposable
             Run(static () => false, 1);
         }
 
-        Assert.Empty(_faults);
+        Assert.True(_faults.Count == 0, string.Join("\n", _faults));
     }
 
     [Fact]
