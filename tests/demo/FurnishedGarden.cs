@@ -9,7 +9,7 @@ internal static class FurnishedGarden
     private static readonly PlanPiece[] _things =
     [
         FurniturePlan.Stand(Thing.TubeSlide, 6, 3), FurniturePlan.Stand(Thing.Slide, 1, 8), FurniturePlan.Stand(Thing.Trampoline, 7, 7),
-        FurniturePlan.Stand(Thing.SpringPlane, 1, 12), FurniturePlan.Stand(Thing.BasketHoop, 9, 13),
+        FurniturePlan.Stand(Thing.SpringPlane, 1, 12), FurniturePlan.Stand(Thing.BasketHoop, 4, 13),
         FurniturePlan.Stand(Thing.Barbecue, 19, 5), FurniturePlan.Stand(Thing.SwingSofa, 14, 3), FurniturePlan.Stand(Thing.Parasol, 19, 8),
         FurniturePlan.Stand(Thing.Sunbed, 17, 7), FurniturePlan.Stand(Thing.CocktailBed, 17, 12),
         FurniturePlan.Stand(Thing.GardenBench, 22, 2), FurniturePlan.Stand(Thing.GardenLamp, 11, 16), FurniturePlan.Stand(Thing.PaddlingPool, 22, 13),

@@ -47,9 +47,10 @@ internal static class Playground
         SceneObject board = thing.Part("board", -1, 3.2f);
         board.Active = true;
         thing.Hold(hasFront: false);
-        thing.Activity(-0.1f, 2.3f, circle => new WishBasketball
+        thing.Activity(0, 1.1f, _ =>
         {
-            _wayPoint = circle, _goParent = thing.Root, _useWishPos = circle, _ball = hoop, _basketballShield = board, _directionRight = true,
+            SceneObject line = thing.Mark("Throwing line", -0.1f, 2.3f);
+            return new WishBasketball { _wayPoint = line, _goParent = thing.Root, _useWishPos = line, _ball = hoop, _basketballShield = board, _directionRight = true };
         });
 
         static Motion Flight(string name, float start, float home)

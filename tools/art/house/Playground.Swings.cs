@@ -175,7 +175,6 @@ public static partial class Playground
         yield return HoopBoard(p);
         yield return HoopBoard(p.Part("board"));
         yield return new Piece("basketball", 1, 1)
-            .Shadow(.26, .26, .74, .74, .24)
             .Ball(.5, .5, .34, .3, Apricot)
             .Sketch(.5, .5, .34, $"""
                 <path d="M-20 0Q0 9 20 0M0-20Q8 0 0 20M-14-14Q0-4 15-13" fill="none" stroke="{Bark}" stroke-width="2"/>

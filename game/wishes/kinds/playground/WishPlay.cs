@@ -31,6 +31,7 @@ public abstract class WishPlay : WishActivity
         Person.ShowInstead(Person.IsParent ? "try-big" : "try-small");
         Person.Play(command);
         yield return Wait.Seconds(seconds);
+        Character.Voice?.TalkRandomBad();
         SetAbortWish(Person);
     }
 
