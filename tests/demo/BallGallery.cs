@@ -28,8 +28,13 @@ internal static class BallGallery
             _trParent = ball, _trMainImage = picture, _speed = speed, _maxHeight = 1, _firstHitSpeed = course, _firstHitHeight = Curve.Resting((0, 0), (0.6f, 1), (1.2f, 0)),
         };
         InputListener touch = new();
-        touch.OnClickAsButtonOnMe += _ => flight.MoveToPoint(new Vector2(ball.Place.X > 0 ? -Way / 2 : Way / 2, y));
-        foreach (Component part in new Component[] { flight, new CircleCollider { Radius = 0.5f, IsTrigger = true }, touch, new TestClickableObjWish() })
+        TestClickableObjWish test = new();
+        touch.OnClickAsButtonOnMe += _ =>
+        {
+            test.StartOnClick();
+            flight.MoveToPoint(new Vector2(ball.Place.X > 0 ? -Way / 2 : Way / 2, y));
+        };
+        foreach (Component part in new Component[] { flight, new CircleCollider { Radius = 0.5f, IsTrigger = true }, touch, test })
             ball.Add(part);
         return ball;
     }
