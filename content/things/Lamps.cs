@@ -7,7 +7,7 @@ internal static class Lamps
 {
     public static readonly ThingUse[] All = [new(Lamp, Thing.LampHoney, Thing.MoonLamp, Thing.GardenLamp)];
 
-    private static void Lamp(ThingMaker thing) => thing.Activity(0.9f, 0.6f, circle => new WishSwichLamp
+    private static void Lamp(ThingMaker thing) => thing.Activity(1.1f, 0, circle => new WishSwichLamp
     {
         _wayPoint = circle, _lamp = thing.Root, _swichLampPos = circle, _lightGO = ThingMaker.Heard(thing.Drawing("on", 1, isShown: false), "light"),
     });

@@ -54,6 +54,8 @@ public abstract class ActivityTests : IDisposable
             RunTo(Moment.AlmostOver, circle, person);
             Run(() => !circle.Wish!.IsInUseNow, 5);
             (circle.Wish as WishWashingMachine)?.StartOnClick(); // the clean laundry waits behind an open door
+            if (circle.Wish is WishWatchTV)
+                Run(() => false, 3); // children leave it on
             Check(circle, person, before);
             if (Coins() == coins && (person.IsHero || circle.Wish is not WishPlay or WishSwingSofa)) // the others only try
                 Fault(circle, person, "earned nothing");
