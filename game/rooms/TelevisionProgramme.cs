@@ -42,6 +42,8 @@ public sealed class TelevisionProgramme : Component
     private void ShowNext()
     {
         _shown = 0;
+        if (IsOn)
+            Owner.Get<ThingSounds>()?.Call("play");
         _picture = (_picture + 1) % _pictures.Length;
         _screen.Picture = _pictures[_picture];
     }
