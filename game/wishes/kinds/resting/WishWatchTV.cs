@@ -5,6 +5,8 @@ namespace Leaflock.Game;
 /// <summary>The parents sit down before the television, the children dance to it. A tap lets it flicker.</summary>
 public sealed class WishWatchTV : WishActivity, IClickWishLaucher
 {
+    private const float AfterTime = 0.3f;
+
     internal SceneObject _wayPoint = null!;
     internal SceneObject? _parentTr;
     internal SceneObject? _watchTVPos;
@@ -73,13 +75,13 @@ public sealed class WishWatchTV : WishActivity, IClickWishLaucher
         Person.Play(new AnimDanceLoop(false));
         yield return IeWaitUntilLeft(0.3f);
         Log.Write("PlayNotVariant", this);
-        _goesDark = Run(IeGoDark(flicker));
+        _goesDark = Run(IeGoDark());
     }
 
-    /// <summary>Children leave it on. It flickers for a while, but not for ever.</summary>
-    private IEnumerator IeGoDark(float seconds)
+    /// <summary>Children leave it on. It flickers for a moment longer, but not for ever.</summary>
+    private IEnumerator IeGoDark()
     {
-        yield return Wait.Seconds(seconds);
+        yield return Wait.Seconds(AfterTime);
         _lightAnimator.Play(on: false, looped: false);
     }
 
