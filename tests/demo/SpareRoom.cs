@@ -30,7 +30,7 @@ internal static class SpareRoom
 
         // To wash, to light and to lie on
         FurniturePlan.Stand(Thing.ToothCorner, 4, 13), FurniturePlan.Stand(Thing.BathBin, 2, 12), FurniturePlan.Stand(Thing.CoffeeBar, 8, 0),
-        FurniturePlan.Stand(Thing.Sunbed, 20, 17), FurniturePlan.Stand(Thing.MoonLamp, 16, 19), FurniturePlan.Stand(Thing.TvMilk, 9, 12), FurniturePlan.Stand(Thing.LittleBed, 0, 33),
+        FurniturePlan.Stand(Thing.Sunbed, 20, 17), FurniturePlan.Stand(Thing.MoonLamp, 16, 19), FurniturePlan.Stand(Thing.LittleBed, 0, 33),
     ];
 
     public static readonly Template<SceneObject> Template = new("Scenes/SpareRoom", static () =>
