@@ -2,23 +2,25 @@ using Leaflock.Game;
 
 namespace Leaflock.Content;
 
-/// <summary>Which room a place belongs to.</summary>
+/// <summary>The rooms of the house, and which of them a place belongs to.</summary>
 internal static class HouseRooms
 {
-    private static readonly Dictionary<string, RoomType> _rooms = new()
-    {
-        ["floor-kitchen"] = RoomType.Kitchen, ["floor-boys"] = RoomType.QXRoom, ["floor-hallway"] = RoomType.Hallway, ["floor-hobby"] = RoomType.DraffRoom,
-        ["floor-bathroom"] = RoomType.Bathroom, ["floor-parents"] = RoomType.BedroomParents, ["floor-little"] = RoomType.YelvaBedroom, ["floor-hall"] = RoomType.Hall,
-    };
+    /// <summary>As the player chooses among them, with the word by which drawings know each.</summary>
+    public static readonly (RoomType Room, string Word)[] InOrder =
+    [
+        (RoomType.Hall, "hall"), (RoomType.Kitchen, "kitchen"), (RoomType.QXRoom, "boys"), (RoomType.Bathroom, "bathroom"),
+        (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
+    ];
 
-    /// <summary>The word by which drawings know a room.</summary>
-    public static string WordOf(RoomType room) => _rooms.First(pair => pair.Value == room).Key["floor-".Length..];
+    private static readonly Dictionary<string, RoomType> _floors = InOrder.ToDictionary(static room => "floor-" + room.Word, static room => room.Room);
+
+    public static string WordOf(RoomType room) => InOrder.First(one => one.Room == room).Word;
 
     public static RoomType At(float x, float y)
     {
         foreach (PlanPiece floor in HousePlan.Floors)
             if (HousePlan.Covers(floor, x, y))
-                return _rooms[floor.Art];
+                return _floors[floor.Art];
         return RoomType.None;
     }
 }

@@ -12,12 +12,6 @@ public static class Inventory
     /// <summary>Far enough to be gone with its shadow.</summary>
     private const float Aside = 340;
 
-    private static readonly (RoomType Room, string Picture)[] _rooms =
-    [
-        (RoomType.Hall, "hall"), (RoomType.Kitchen, "kitchen"), (RoomType.QXRoom, "boys"), (RoomType.Bathroom, "bathroom"),
-        (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
-    ];
-
     /// <param name="hasRooms">Off, the column takes the place of the row too.</param>
     /// <param name="shops">It makes room for them.</param>
     public static SceneObject Build(bool hasRooms, SceneObject? shops = null)
@@ -99,7 +93,7 @@ public static class Inventory
         {
             Components = { Area.At(0, 0.5f, 0, 0, 0, 86, new Vector2(0, 0.5f)), new Stack { Spacing = 2, FitsContent = true, Padding = new Vector4(2, 0, 2, 0) } },
         };
-        foreach ((RoomType room, string picture) in _rooms)
+        foreach ((RoomType room, string picture) in HouseRooms.InOrder)
         {
             row.Children.Add(Room(room, picture));
             foreach (SceneObject set in SetButtons.Of(room))

@@ -13,13 +13,6 @@ public static class JobCard
     /// <summary>So much of the room's picture is seen.</summary>
     private const float RoomWide = 200, RoomTall = 116;
 
-    private static readonly (RoomType Room, string Picture)[] _rooms =
-    [
-        (RoomType.Hall, "hall"), (RoomType.Kitchen, "kitchen"), (RoomType.QXRoom, "boys"), (RoomType.Bathroom, "bathroom"),
-        (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
-        (RoomType.Outdoors, "garden"),
-    ];
-
     public static Template<UIMissionsPanelItem> For(string thing, string tool, int coins) => new($"UI/Job {thing} {tool} {coins}", () => Build(thing, tool, coins));
 
     private static SceneObject Build(string thing, string tool, int coins)
@@ -51,7 +44,7 @@ public static class JobCard
                 {
                     _mainImage = mess, _imageBGNext = next.Get<Image>(), _imageBGcompleted = done.Get<Image>(), _tick = tick.Get<Image>(),
                     _price = number.Get<Label>(), _imagePriceBG = reward.Get<Image>(), _imagePriceBGGrey = plate.Get<Image>(), _mainImageGrey = later, _waitingLook = look, _imageHeader = room.Get<Image>(),
-                    _images = [.. _rooms.Select(static room => new UIMissionsPanelItem.ImageTop { roomType = room.Room, sprite = Pictures.Get("room-" + room.Picture) })],
+                    _images = [.. HouseRooms.InOrder.Append((Room: RoomType.Outdoors, Word: "garden")).Select(static room => new UIMissionsPanelItem.ImageTop { roomType = room.Room, sprite = Pictures.Get("room-" + room.Word) })],
                 },
             },
             Children =

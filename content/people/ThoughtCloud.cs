@@ -44,9 +44,10 @@ internal static class ThoughtCloud
         },
     };
 
+    /// <summary>Round as the cloud: beside its corners the finger means what lies behind.</summary>
     private static SceneObject Thing(CloudWishItem item, SceneObject image) => new("Thought", 0, 0.6f)
     {
-        Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(1.3f, 0.72f) }, item },
+        Components = { new CapsuleCollider { IsTrigger = true, Size = new Vector2(1.3f, 0.72f) }, item },
         Children = { image },
     };
 

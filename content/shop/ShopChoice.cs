@@ -10,12 +10,6 @@ public static class ShopChoice
 {
     private const float Tall = 262;
 
-    private static readonly (RoomType Room, string Picture)[] _rooms =
-    [
-        (RoomType.Hall, "hall"), (RoomType.Kitchen, "kitchen"), (RoomType.QXRoom, "boys"), (RoomType.Bathroom, "bathroom"),
-        (RoomType.BedroomParents, "parents"), (RoomType.YelvaBedroom, "little"), (RoomType.Hallway, "hallway"), (RoomType.DraffRoom, "hobby"),
-    ];
-
     /// <summary>Slides in from below.</summary>
     public static SceneObject Build()
     {
@@ -28,7 +22,7 @@ public static class ShopChoice
         {
             Components = { Area.At(0, 0.5f, 0, 0, 0, 196, new Vector2(0, 0.5f)), new Stack { Spacing = 14, FitsContent = true, Padding = new Vector4(4, 0, 4, 0) } },
         };
-        foreach ((RoomType room, string picture) in _rooms)
+        foreach ((RoomType room, string picture) in HouseRooms.InOrder)
             row.Children.Add(Room(room, picture));
         SceneObject window = ProductColumn.Window("Window", row, new Vector2(-32, -36), isColumn: false);
         window.Components.Add(new AutoScrollShop());

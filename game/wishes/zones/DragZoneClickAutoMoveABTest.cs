@@ -7,7 +7,7 @@ namespace Leaflock.Game;
 /// The variant in which a tap on a circle calls somebody there: whoever wants just this, or else the nearest who has
 /// nothing to do. A small face over the circle shows who is coming.
 /// </summary>
-public sealed partial class DragZoneClickAutoMoveABTest : Component, IPointerDown
+public sealed partial class DragZoneClickAutoMoveABTest : Component, IPointerClick
 {
     private const int CirclesAreTapped = 2;
     private const int FindTask = 2;
@@ -54,9 +54,10 @@ public sealed partial class DragZoneClickAutoMoveABTest : Component, IPointerDow
         CallOff();
     }
 
-    public void OnPointerDown(Pointer pointer)
+    /// <summary>Who pushes the house by a circle calls nobody.</summary>
+    public void OnPointerClick(Pointer pointer)
     {
-        if (pointer.Finger == FirstFinger)
+        if (pointer is { Finger: FirstFinger, IsDragging: false })
             Touch(pointer.World);
     }
 

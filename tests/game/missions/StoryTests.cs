@@ -77,8 +77,8 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void Whoever_taps_all_circles_on_the_way_gets_there_as_well()
     {
-        Variant.Choose(ConfigKey.AB_targets_click, "2");
-        Variant.Choose(ConfigKey.AB_find_task, "2");
+        foreach (ConfigKey variant in new[] { ConfigKey.AB_targets_click, ConfigKey.AB_find_task, ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix })
+            Variant.Choose(variant, "2");
         _game.Open("HouseInside");
         HashSet<WishBase> begun = [];
         WishBase.OnSStarted += wish => begun.Add(wish);

@@ -48,6 +48,18 @@ public sealed class TappedCircleTests : IDisposable
         Assert.Null(circle.Owner.Find("Face"));
     }
 
+    [Fact]
+    public void Whoever_pushes_the_house_by_a_circle_calls_nobody()
+    {
+        Open();
+        Vector2 circle = Camera.Main!.ToScreen(Hand.CircleOf(_game, "ChairOak").Owner.Place), view = Camera.Main.Owner.Place;
+        _game.Drag(circle, circle + new Vector2(-120, -40));
+        Assert.NotEqual(view, Camera.Main.Owner.Place);
+        Assert.DoesNotContain(LocPersonsHolder.GetAll(), static person => person.IsBusyMoving);
+        Tap("ChairOak");
+        Assert.Contains(LocPersonsHolder.GetAll(), static person => person.IsBusyMoving);
+    }
+
     /// <summary>Nothing that sending gave to the person or the circle may stay.</summary>
     [Theory]
     [InlineData("carried off")]

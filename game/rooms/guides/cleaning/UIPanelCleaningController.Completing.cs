@@ -5,7 +5,7 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 // From the count to the gift.
 public sealed partial class UIPanelCleaningController
 {
-    private const float GiftTime = 0.3f, PressedGift = 0.85f;
+    private const float PressedGift = 0.85f;
 
     public void RefreshPanel()
     {
@@ -31,8 +31,7 @@ public sealed partial class UIPanelCleaningController
         return isDone ? IEComplete(1) : Nothing();
     }
 
-    public void PlayAnimationCompeted() =>
-        giftPanelGO.ScaleTo(0, GiftTime).OnComplete(() => GiftFlyController.Instance.Alive()?.PlayAnimation(giftPanelPos));
+    public void PlayAnimationCompeted() => GiftFlyController.Leave(giftPanelGO, giftPanelPos);
 
     public void TEST_SetCompletedPanel()
     {

@@ -7,6 +7,7 @@ public sealed class GiftFlyController : Component
 {
     public const string Trigger = "isPlayTrigger";
     private const string SFX_GIFT_FLY = "SFX_gift_fly";
+    private const float LeaveTime = 0.3f;
 
     internal SceneObject giftMainGO = null!;
     internal Animator animatorGift = null!;
@@ -18,12 +19,18 @@ public sealed class GiftFlyController : Component
 
     protected override void OnInitialized() => Instance = this;
 
+    /// <summary>The gift of a panel shrinks, and flies off from there.</summary>
+    internal static void Leave(SceneObject gift, Area place) =>
+        gift.ScaleTo(0, LeaveTime).OnComplete(() => Instance.Alive()?.PlayAnimation(place));
+
     public void PlayAnimation(Area start)
     {
         giftMainGO.KillTweens();
         giftMainGO.Place = AtEdge(start.Owner.Place);
         animatorGift.SetTrigger(Trigger);
-        AudioController.PlaySound(SFX_GIFT_FLY);
+
+        // Two rooms may be done at the same moment: one gift is seen, and heard once.
+        AudioControllerBase.Play([SFX_GIFT_FLY]).AllowDuplicate(false).Group(StreamGroup.FX).Start();
         giftMainGO.MoveTo(endPosGift.Owner.Place, speedFly).Eased(Ease.QuadInOut);
     }
 

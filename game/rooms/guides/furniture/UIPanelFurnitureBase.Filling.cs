@@ -7,7 +7,7 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 public abstract partial class UIPanelFurnitureBase
 {
     private const string LastLine = "qx_mt_mom-40";
-    private const float GiftTime = 0.3f, PressedGift = 0.85f, DelayFirstTime = 0.7f;
+    private const float PressedGift = 0.85f, DelayFirstTime = 0.7f;
 
     /// <summary>Whatever the player hangs or puts up while he looks at the shapes counts, in any room.</summary>
     public void TryEnableCheckmark(ProductGridPlacer placer)
@@ -44,8 +44,7 @@ public abstract partial class UIPanelFurnitureBase
         OnCompletedAllFurnitureRoomType?.Invoke(roomType);
     }
 
-    public void PlayAnimationCompleted() =>
-        giftPanelGO.ScaleTo(0, GiftTime).OnComplete(() => GiftFlyController.Instance.Alive()?.PlayAnimation(giftPanelPos));
+    public void PlayAnimationCompleted() => GiftFlyController.Leave(giftPanelGO, giftPanelPos);
 
     public void TEST_SetCompletedPanel()
     {
