@@ -5,7 +5,7 @@ namespace Leaflock.Game;
 
 /// <summary>
 /// The variant in which the circles of all activities stay to be seen, also while nobody is carried. From near, only those
-/// of the room that the player looked at when he came closer.
+/// of the room that the player looks at.
 /// </summary>
 public sealed class DragZonesShowABTest : Component, IClickAsButtonNotOnMe
 {
@@ -209,24 +209,27 @@ public sealed class DragZonesShowABTest : Component, IClickAsButtonNotOnMe
     {
         ForgetRooms();
         yield return null;
-        RoomType shown = RoomType.None;
-        foreach (PositionsRoomType room in positionsRoomTypes)
-        {
-            if (room.isEnable || room.distance > distanceMin)
-                continue;
-
-            ForgetRooms();
-            room.isEnable = true;
-            HideOtherRooms();
-            yield return Wait.Seconds(delayShowDragZones);
-            shown = room.roomType;
-            Show(shown);
-        }
-
+        PositionsRoomType? shown = null;
         while (true)
         {
+            // The view may glide on while it is near, to what somebody thinks of for instance: the circle there has to be seen.
+            bool isElsewhere = shown is null || shown.distance > distanceMin;
+            foreach (PositionsRoomType room in positionsRoomTypes)
+            {
+                if (!isElsewhere || room.isEnable || room.distance > distanceMin)
+                    continue;
+
+                ForgetRooms();
+                room.isEnable = true;
+                HideOtherRooms();
+                yield return Wait.Seconds(delayShowDragZones);
+                shown = room;
+                Show(room.roomType);
+            }
+
             yield return _glance;
-            Show(shown);
+            if (shown is not null)
+                Show(shown.roomType);
         }
     }
 

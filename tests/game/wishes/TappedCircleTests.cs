@@ -142,16 +142,19 @@ public sealed class TappedCircleTests : IDisposable
     }
 
     [Fact]
-    public void From_near_only_one_room_shows_its_circles()
+    public void From_near_only_the_room_in_view_shows_its_circles()
     {
         Open();
         Camera.Main!.Size = 6;
         Camera.Main.Owner.Place = _game.Find("Middle of Kitchen").Place;
         _game.Run(2);
         Assert.Equal((1, 0), (Hand.CircleOf(_game, "ChairOak").Owner.LocalScale.X, Hand.CircleOf(_game, "SofaLagoon").Owner.LocalScale.X));
+        Camera.Main.Owner.Place = _game.Find("Middle of Hall").Place;
+        _game.Run(2);
+        Assert.Equal((0, 1), (Hand.CircleOf(_game, "ChairOak").Owner.LocalScale.X, Hand.CircleOf(_game, "SofaLagoon").Owner.LocalScale.X));
         Camera.Main.Size = 7;
         _game.Run(2);
-        Assert.Equal(1, Hand.CircleOf(_game, "SofaLagoon").Owner.LocalScale.X);
+        Assert.Equal(1, Hand.CircleOf(_game, "ChairOak").Owner.LocalScale.X);
     }
 
     [Fact]
