@@ -15,6 +15,7 @@ internal static class HouseStory
     {
         RoomSteps.Lead(scene, Steps);
         scene.GetBelow<DefaultMissionsPreloader>()!._missionSOs.AddRange([FirstBed.Mission, WayToGarden.Mission, .. Jobs.InHouse]);
+        scene.Components.Add(new TimeAnalytics { _missions = [HouseArrival.Mission, FirstBoxes.Mission, FirstBed.Mission, BoysArrival.Mission, WayToGarden.Mission, .. Jobs.InHouse] });
         scene.GetBelow<ShoppingMissionsStartState>()!._shoppingMissionsController = scene.GetBelow<ShoppingMissionsController>()!;
         LevelStateInstallShopMisForBoysRoom firstBed = scene.GetBelow<LevelStateInstallShopMisForBoysRoom>()!;
         scene.GetBelow<DragZonesShowABTest>()!.levelStateInstallShopMis = firstBed;

@@ -15,7 +15,7 @@ public static class OutDoors
     {
         SceneObject scene = new("OutDoors")
         {
-            Components = { new SwitchBackToScene { target_scene = Scenes.HouseInside }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
+            Components = { new AwakeSceneAnalytics(), new SwitchBackToScene { target_scene = Scenes.HouseInside }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
             Children = { SceneParts.PushedCamera(FirstView, 7, Area, farthest: 9.5f), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center), new("Cut trees") { Components = { new TreeCutService() } } },
         };
         foreach (PlanPiece piece in GardenPlan.Shell)

@@ -12,9 +12,9 @@ internal static class RoomSteps
     {
         LevelStateControllerBase runner = new();
         InitState first = new() { _levelStateController = runner, _levelStateBases = [.. steps] };
-        SceneObject way = new("Steps") { Components = { runner, first } };
+        SceneObject way = new("Steps") { Components = { runner, first, new AnalyticsStateIndexValidator() } };
         foreach (LevelStateBase step in steps)
-            way.Children.Add(new SceneObject(step.GetType().Name) { Components = { step } });
+            way.Children.Add(new SceneObject(step.GetType().Name) { Components = { step, SenderFor(step) } });
 
         MissionsController missions = new();
         DefaultMissionsPreloader own = new();
@@ -27,6 +27,13 @@ internal static class RoomSteps
         if (way.GetBelow<GameLoopBehaviour>() is { } freePlay)
             Fill(freePlay, scene);
     }
+
+    private static LevelStateAnalytics SenderFor(LevelStateBase step) => step switch
+    {
+        LevelStateCompleteMissionAuto => new AnalyticEventOnStateStart_ComplMisAuto(),
+        ShoppingMissionsStartState shopping => new AnalyticEventOnStateStart_ShopMis { _roomSetSO = shopping._roomSetSO! },
+        _ => new AnalyticEventOnStateStartBase(),
+    };
 
     /// <summary>With all that it switches on, as far as the scene has it.</summary>
     private static void Fill(GameLoopBehaviour freePlay, SceneObject scene)

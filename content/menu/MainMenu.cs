@@ -40,6 +40,7 @@ public static class MainMenu
                         Person("Brann", 425, 66),
                         Ui.Picture("Title", "title", Area.At(0.5f, 1, 0, -122, 576, 266)),
                         Ui.Button("Play", "button-play", Area.At(0.5f, 0, 0, 128, 190, 196), skip.LaunchNextScene),
+                        NetworkCover.Over(Area.At(0.5f, 0, 0, 128, 190, 196), isForDownloads: true),
                         open,
                         SettingsMenu.Build(settings),
                     },

@@ -13,6 +13,9 @@ public static class ProjectSettings
         first_scene_name = nameof(Scenes.MainMenu),
         available_languages = [Language.English, Language.Russian],
 
+        // There are no such pages yet: whoever links to them isn't seen.
+        android_policy_url = "", ios_policy_url = "", android_terms_url = "", ios_terms_url = "",
+
         // The files are made for these: voices come first, effects after them, music stays in the background.
         audio_groups = [new(false, false, 0.8f), new(false, false, 1), new(true, true, 1)],
     });

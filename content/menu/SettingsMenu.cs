@@ -30,6 +30,7 @@ public static class SettingsMenu
                         Switch("Music", "music", 0, AudioToggle.Toggles.Music),
                         Switch("Voices", "voices", 180, AudioToggle.Toggles.Voice),
                         LanguageMenu(),
+                        ParentLinks.Build(),
                         Ui.Button("Close", "button-close", Area.At(1, 1, -14, -14, 84, 89), settings.TogglePannel),
                     },
                 },

@@ -88,6 +88,7 @@ public static class People
                 new CharacterPointer(),
                 new MissionPersonTimer(), new CharacterCloudHolder { _delta = ThoughtCloud.PlaceOver(height), _deltaTimer = BusyTimer.PlaceOver(height) },
                 new Greetings(),
+                new PersonDragEndAnalytics(),
                 MotionSounds.Of(type),
                 new CharacterRoomTypeHandler(),
             },

@@ -14,6 +14,7 @@ public static class AndroidBridge
     {
         InAppReviewAndroid.Plugin => LocalReview.Call,
         InAppUpdateAndroid.Plugin => LocalUpdate.Call,
+        AndroidNotification.Plugin => LocalNotifications.Call,
         _ => static (_, _) => null,
     };
 
@@ -22,4 +23,7 @@ public static class AndroidBridge
 
     /// <summary>The English name of the device's language.</summary>
     internal static Func<string> GetDisplayLanguage = static () => Device.State.Language == "hi" ? "Hindi" : "English";
+
+    /// <summary>The package through which the game came onto the device. Whoever copies it to a desk installs it himself.</summary>
+    internal static Func<string> GetInstallerName = static () => "local";
 }

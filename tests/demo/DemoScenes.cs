@@ -24,6 +24,7 @@ internal static class DemoScenes
         MovingDay.Template,
         MovingGallery.Template,
         NewFloors.Template,
+        PhoneGallery.Template,
         PriceGallery.Template,
         ShoppingTrip.Template,
         ShopPanels.Template,

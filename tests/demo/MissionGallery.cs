@@ -47,10 +47,26 @@ internal static class MissionGallery
 
         LevelStateControllerBase runner = new();
         InitState first = new() { _levelStateController = runner, _levelStateBases = [.. steps] };
-        SceneObject all = new("Steps") { Components = { runner, first, new RoomInitializer { _levelStateController = runner, _allStates = [first] } } };
+        SceneObject all = new("Steps") { Components = { runner, first, new AnalyticsStateIndexValidator(), new RoomInitializer { _levelStateController = runner, _allStates = [first] } } };
         foreach (LevelStateBase step in steps)
-            all.Children.Add(new SceneObject("Step") { Components = { step }, Children = { StartButton() } });
+        {
+            SceneObject place = new("Step") { Components = { step }, Children = { StartButton() } };
+            if (step is LevelStateMission)
+                place.Components.Add(new AnalyticEventOnStateEnd());
+            else if (step is LevelStateMultipleMissions many)
+                Count(place, many);
+            all.Children.Add(place);
+        }
+
         return all;
+    }
+
+    /// <summary>The log hears of each of its missions.</summary>
+    private static void Count(SceneObject place, LevelStateMultipleMissions many)
+    {
+        MissionPassManyMissions all = new() { _missionSOs = many._missionSOs };
+        place.Components.Add(all);
+        place.Components.Add(new AnalyticEventOnStateStart_PassMany { _mpmm = all });
     }
 
     private static SceneObject StartButton()

@@ -16,6 +16,8 @@ public static class StartUp
         FakeFade.Init,
         AppLauchCounter.Init,
         AppLaunchCounter.Init,
+        AnalyticsStartup.InitializeAnalytics,
+        InAppUpdate.Init,
         CoinsDataStore.PayOwed,
         TweenEngineInit.Init,
     ];

@@ -1,17 +1,9 @@
 namespace Leaflock.Game;
 
-/// <summary>Counts a step of a scene as a screen of its own.</summary>
-public sealed class AnalyticEventOnStateStart : Component
+/// <summary>Counts a step of a scene under the name of its object.</summary>
+public sealed class AnalyticEventOnStateStart : LevelStateAnalytics
 {
-    internal int index;
-    internal LevelStateBase _levelStateBase = null!;
-    internal string _sceneMessage = "";
+    internal override void Author(string scene) => _sceneMessage = $"{scene}_{Owner.Name}";
 
-    protected override void OnConfigure() => _levelStateBase ??= Owner.Get<LevelStateBase>()!;
-
-    protected override void OnEnabled() => _levelStateBase.OnStateStarted += Send;
-
-    protected override void OnDisabled() => _levelStateBase.OnStateStarted -= Send;
-
-    private void Send(LevelStateBase state) => Kelmo.AnalyticsManager.Log(AnalyticsEvents.LogScreen, _sceneMessage);
+    protected override void HandleStateStarted(LevelStateBase state) => SendAnalytics(_sceneMessage);
 }

@@ -14,10 +14,11 @@ internal static class LocalReview
 
     private static IEnumerator IeAsk(IAppReviewListener listener)
     {
-        WarningPanel box = WarningPanel.Show(layer_above_fade: true).SetImage(Pictures.Get("ui/star-lit")).OnAccept(null);
+        bool isAnswered = false;
+        WarningPanel box = WarningPanel.Show(layer_above_fade: true).SetImage(Pictures.Get("ui/star-lit")).OnAccept(() => isAnswered = true);
 
-        // Over as soon as the box is gone, whoever has closed it: nobody may wait for it for ever.
-        while (!box.IsDestroyed)
+        // Somebody else may close the box as well, and nobody may wait for it for ever.
+        while (!isAnswered && !box.IsDestroyed)
             yield return null;
 
         // A phone answers on a thread of its own, too.

@@ -16,9 +16,9 @@ public sealed class ApplicationInfoLoader(string platform)
 
     internal Download Start(string address)
     {
-        operation = new Download(address, agent: KelmoSettings.settings.store_user_agent);
-        CoroutineHandler.Start(operation, Finish, bindOnScene: false);
-        return operation;
+        Download request = operation = new Download(address, agent: KelmoSettings.settings.store_user_agent);
+        CoroutineHandler.Start(request, Finish, bindOnScene: false);
+        return request;
     }
 
     private void Finish()

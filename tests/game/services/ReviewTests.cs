@@ -40,6 +40,43 @@ public sealed class ReviewTests
         Assert.Contains(game.Lines, static line => line.EndsWith("market://details?id=house.leaflock&referrer=utm_source%3DOpenSelf%26utm_medium%3Dkelmo_referral"));
     }
 
+    [Theory]
+    [InlineData(50, 200, 0.25f, "50/200 b")]
+    [InlineData(50, 0, 0, "50/0 b")]
+    public void A_new_version_lets_the_first_scene_wait_and_shows_how_far_it_is(long loaded, long total, float progress, string shown)
+    {
+        IAppUpdateListener? store = null;
+        using GameRun game = new();
+        AndroidBridge.FindClass = _ => (_, args) => store = args[0] as IAppUpdateListener;
+        game.Open("MainMenu");
+        InAppUpdateLoadable update = SceneLoaderBase.FindLoadable<InAppUpdateLoadable>()!;
+        SceneLoader.SwitchToScene(Scenes.CutScene);
+        game.Run(3);
+        Thread plugin = new(() =>
+        {
+            store!.onBeginLoadAppUpdate(total);
+            store.onLoadProgressAppUpdated(loaded);
+        });
+        plugin.Start();
+        plugin.Join();
+        game.Run(1);
+        Assert.Equal((progress, shown, "MainMenu"), (update.progress, update.GetProgressBytesString(), game.Stage.Scene.Name));
+
+        store!.onSkippedAppUpdate();
+        game.Until(() => game.Stage.Scene.Name == "CutScene", 4);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_store_that_isn_t_there()
+    {
+        using GameRun game = new();
+        AndroidBridge.FindClass = static _ => null;
+        game.Expect("Check app version");
+        game.Open("MainMenu");
+        SceneLoader.SwitchToScene(Scenes.CutScene);
+        game.Until(() => game.Stage.Scene.Name == "CutScene", 2);
+    }
+
     private static int Boxes(GameRun game) => game.Stage.FindAll<WarningPanel>().Count;
 
     /// <summary>Plugins answer from threads of their own.</summary>
