@@ -27,9 +27,12 @@ public sealed class StorePageTests
         Download? first = ApplicationInfo.UpdateCurrent(heard.Add);
         Assert.Same(first, ApplicationInfo.UpdateCurrent(heard.Add, force: true));
         answer.SetResult();
-        game.Run(0.2f);
+        game.Until(() =>
+        {
+            Thread.Sleep(1); // it comes on a thread of its own
+            return heard.Count == 2;
+        });
 
-        Assert.Equal(2, heard.Count);
         ApplicationInfo info = heard[0]!;
         Assert.Same(info, ApplicationInfo.GetCurrent());
         Assert.Equal(("icon=w240-h480", "Leaflock", "store/apps/developer?id=Us", "shot.png", "A house", "2.3", "house.leaflock"),
