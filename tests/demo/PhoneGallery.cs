@@ -31,6 +31,7 @@ internal static class PhoneGallery
                 Trigger(2, "no-internet", Interrupt),
                 Trigger(3, "repeat", static () => CoroutineHandler.StartOnScene(NetworkReachabilityHandler.WaitAllowLoading())),
                 Trigger(4, "play", static () => { }),
+                Trigger(5, "question", WaitForWiFi),
                 NetworkCover.Over(Area.At(0, 0, 464, 64, 88, 93), isForDownloads: false),
             },
         };
@@ -49,6 +50,13 @@ internal static class PhoneGallery
     {
         Device.State.Network = Network.None;
         DelayedCallHandler.DelayedCall(static () => Device.State.Network = Network.Local, 5);
+    }
+
+    private static void WaitForWiFi()
+    {
+        Device.State.Network = Network.Mobile;
+        NetworkReachabilityHandler.isUseWiFiOnly = true;
+        CoroutineHandler.StartOnScene(NetworkReachabilityHandler.WaitAllowLoading());
     }
 
     private static NotificationBuilder Reminder() => new()
