@@ -5,7 +5,16 @@ namespace Leaflock.Content;
 /// <summary>What can be done in the garden.</summary>
 internal static class GardenThings
 {
-    public static readonly ThingUse[] All = [new(CocktailBed, Thing.CocktailBed)];
+    public static readonly ThingUse[] All =
+    [
+        new(CocktailBed, Thing.CocktailBed), new(Springy, Thing.GardenBench, Thing.Sunbed, Thing.CocktailBed, Thing.PaddlingPool, Thing.Barbecue),
+        new(BirdHouse, Thing.BirdHouse) { IsWished = false },
+    ];
+
+    /// <summary>Nothing in the garden keeps still under a finger.</summary>
+    private static void Springy(ThingMaker thing) => thing.Answer(new ClickableWishAnimJump());
+
+    private static void BirdHouse(ThingMaker thing) => thing.Sounding("bird").Answer(new ClickableWishAnimJump { _jump = true });
 
     private static void CocktailBed(ThingMaker thing) => thing.Sounding("sunbed").Activity(-1.5f, 0, circle => new WishSunbedCocktail
     {

@@ -21,6 +21,7 @@ internal static class Pools
     {
         thing.Sounding("pool").Hold(hasFront: true);
         Particles splash = Splash(thing);
+        thing.Answer(new ClickableWishSplash { _splash = thing.Mark("Splash of a finger", 0, 0.3f).Add(Drops(12)) });
         SceneObject inWater = thing.Mark("In the water", -1.4f, 0.8f);
         thing.Activity(-4.6f, 1.5f, circle => new WishSwimInPool
         {
@@ -50,14 +51,14 @@ internal static class Pools
         return Game(thing, "Targets", new DiveClickGame
         {
             _splashParticle = splash, _tapper = tapper,
-            _areaPoints = [thing.Mark("Back left", -0.1f, -1.8f), thing.Mark("Back right", 2.7f, -1.8f), thing.Mark("Left", -0.1f, -0.5f), thing.Mark("Right", 2.7f, -0.5f)],
+            _areaPoints = [thing.Mark("Back left", -0.1f, -1.6f), thing.Mark("Back right", 2.3f, -1.6f), thing.Mark("Left", -0.1f, -0.4f), thing.Mark("Right", 2.3f, -0.4f)],
         });
     }
 
     private static PoolClickGame Toys(ThingMaker thing, Particles splash, SceneObject inWater) => Game(thing, "Toys", new PoolClickGame
     {
         _splashParticle = splash, _divePosition = inWater, _amountTextPrefab = _number,
-        _items = [Toy(thing, "whale", -0.7f, -2), Toy(thing, "duck", 2, -1.4f), Toy(thing, "boat", 1.1f, 1.6f)],
+        _items = [Toy(thing, "whale", -0.7f, -2), Toy(thing, "duck", 1.9f, -0.7f), Toy(thing, "boat", 0.9f, 1.2f)],
     });
 
     /// <summary>Doesn't answer any more, but still keeps the finger from whoever swims behind it.</summary>

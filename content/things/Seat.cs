@@ -24,10 +24,9 @@ internal static class Seat
     /// <summary>Only the boys get onto it. The others stay on the floor, so far from the seat.</summary>
     public static CustomCharPositionsHolder ForBoys(CustomCharPositionsHolder everybody, Vector2 floor)
     {
-        everybody._characterHaveFix =
-        [
-            .. everybody._characterHaveFix.Select(fix => fix.character is CharacterType.Tavi or CharacterType.Oskolan ? fix : fix with { fixVector = floor }),
-        ];
+        IEnumerable<CharacterPositionSitFix> boys = everybody._characterHaveFix.Where(static fix => fix.character is CharacterType.Tavi or CharacterType.Oskolan);
+        CharacterType[] others = [CharacterType.Mama, CharacterType.Papa, CharacterType.Welma, CharacterType.Brann];
+        everybody._characterHaveFix = [.. boys, .. others.Select(who => new CharacterPositionSitFix { character = who, fixVector = floor })];
         return everybody;
     }
 

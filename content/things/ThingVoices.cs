@@ -7,10 +7,10 @@ public static class ThingVoices
 {
     public static readonly IReadOnlyDictionary<string, SoundTable> All = new Dictionary<string, SoundTable>
     {
-        ["cushion"] = new() { { "sit", "SFX_sit_cushion" } },
-        ["wood"] = new() { { "sit", "SFX_sit_wood" } },
+        ["cushion"] = new() { { "sit", "SFX_sit_cushion" }, { "play", "SFX_sit_cushion" } },
+        ["wood"] = new() { { "sit", "SFX_sit_wood" }, { "play", "SFX_sit_wood" } },
         ["bed"] = new() { { "sit", "SFX_sit_bed" } },
-        ["sunbed"] = new() { { "sit", "SFX_sit_cushion" }, { "begin", "SFX_ice_cubes" }, { "end", "SFX_cup_down" } },
+        ["sunbed"] = new() { { "sit", "SFX_sit_cushion" }, { "play", "SFX_ice_cubes" }, { "begin", "SFX_ice_cubes" }, { "end", "SFX_cup_down" } },
         ["books"] = new() { { "begin", "SFX_book_take" }, { "end", "SFX_book_close" } },
         ["cupboard"] = new() { { "open", "SFX_door_open" }, { "close", "SFX_door_close" } },
         ["wardrobe"] = new() { { "open", "SFX_door_open" }, { "close", "SFX_door_close" }, { "meanwhile", "SFX_hanger" } },
@@ -47,6 +47,7 @@ public static class ThingVoices
         ["trampoline"] = new() { { "play", "SFX_trampoline" } },
         ["bear"] = new() { { "play", "SFX_toy_bear" }, { "pat", "SFX_shift" } },
         ["frog"] = new() { { "play", "SFX_toy_frog" } },
+        ["bird"] = new() { { "play", "SFX_bird" } },
         ["hat"] = new() { { "play", "SFX_toy_hat" } },
         ["duck"] = new() { { "play", "SFX_toy_duck" } },
         ["weathercock"] = new() { { "play", "SFX_toy_weathercock" } },
@@ -66,7 +67,7 @@ public static class ThingVoices
         ["steam"] = new() { { "begin", "SFX_kettle_boil" } },
         ["pool"] = new() { { "begin", "SFX_dive" }, { "meanwhile", "SFX_bubble" }, { "end", "SFX_surface" }, { "play", "SFX_pool_toy" } },
         ["stove"] = new() { { "begin", "SFX_stove_on" }, { "loop", "SFX_frying_loop" }, { "end", "SFX_pot_lid" } },
-        ["barbecue"] = new() { { "open", "SFX_stove_on" }, { "close", "SFX_pot_lid" } },
+        ["barbecue"] = new() { { "play", "SFX_pot_lid" }, { "open", "SFX_stove_on" }, { "close", "SFX_pot_lid" } },
         ["meal"] = new() { { "begin", "SFX_cutlery" }, { "end", "SFX_cup_down" } },
         ["fruit"] = new() { { "begin", "SFX_search" }, { "meanwhile", "SFX_bite" }, { "end", "SFX_search" } },
         ["computer"] = new() { { "begin", "SFX_tv_on" }, { "end", "SFX_tv_off" } },

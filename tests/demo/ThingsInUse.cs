@@ -5,12 +5,9 @@ using Leaflock.Host;
 
 namespace Leaflock.Demo;
 
-/// <summary>Every thing on show is used by the same person at once: "InUseMama", "InUseBrann" and so on. To see whether it fits everybody.</summary>
+/// <summary>Every thing on show is used by the same person at once: "InUseMama", "InPlayBrann" and so on. To see whether it fits everybody.</summary>
 internal static class ThingsInUse
 {
-    private const int InRow = 6;
-    private const float Between = 4.3f;
-
     private static readonly Thing[] _things =
     [
         Thing.CoatWardrobe, Thing.CraftCupboard, Thing.NightstandWood, Thing.DrawerClown, Thing.ShoeChest, Thing.ToyBox,
@@ -19,10 +16,19 @@ internal static class ThingsInUse
         Thing.StarMat, Thing.BigBear, Thing.CotLilac, Thing.NightstandRed,
     ];
 
-    public static IEnumerable<Template<SceneObject>> Scenes =>
-        People.All.Select(static person => new Template<SceneObject>($"Scenes/InUse{person.Path.Split('/')[^1]}", () => Build(person)));
+    private static readonly Thing[] _playthings =
+    [
+        Thing.Swing, Thing.Slide, Thing.TubeSlide, Thing.Trampoline, Thing.SwingSofa, Thing.BigPool,
+        Thing.SpringPlane, Thing.BasketHoop, Thing.RoomSwing, Thing.RoomSlide, Thing.PaddlingPool, Thing.CuddleBall,
+    ];
 
-    private static SceneObject Build(Template<LocationPerson> who)
+    public static IEnumerable<Template<SceneObject>> Scenes =>
+        People.All.SelectMany(static person => new[] { Scene("InUse", person, _things, 6, 4.3f), Scene("InPlay", person, _playthings, 4, 6) });
+
+    private static Template<SceneObject> Scene(string name, Template<LocationPerson> who, Thing[] things, int inRow, float between) =>
+        new($"Scenes/{name}{who.Path.Split('/')[^1]}", () => Build(who, things, inRow, between));
+
+    private static SceneObject Build(Template<LocationPerson> who, Thing[] things, int inRow, float between)
     {
         SceneObject floor = new("Floor") { Components = { new FloorArea { Outline = [new(-16, -16), new(16, -16), new(16, 12), new(-16, 12)] } } };
         SceneObject family = new("Family");
@@ -31,17 +37,17 @@ internal static class ThingsInUse
         {
             Children = { new SceneObject("Camera", 0, 0.5f) { Components = { new Camera { Size = 8.6f } } }, SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), floor, family },
         };
-        for (int i = 0; i < _things.Length; i++)
+        for (int i = 0; i < things.Length; i++)
         {
-            SceneObject thing = HouseInside.Piece(FurniturePlan.Stand(_things[i], 0, 0)), person = who.BuildTree();
-            thing.Place = new Vector2((i % InRow - (InRow - 1) / 2f) * Between, 6 - i / InRow * Between);
-            WishBase wish = thing.GetBelow<WishBase>()!;
+            SceneObject thing = HouseInside.Piece(FurniturePlan.Stand(things[i], 0, 0)), person = who.BuildTree();
+            thing.Place = new Vector2((i % inRow - (inRow - 1) / 2f) * between, 6 - i / inRow * between);
+            WishBase wish = thing.GetBelow<WishDragZone>()!.Wish!;
             person.Place = wish.Owner.Place + new Vector2(0.5f, -0.4f);
             person.Add(new Eager { Wish = wish });
             holder._locationPersons.Add(person.Get<LocationPerson>()!);
             family.Children.Add(person);
             scene.Children.Add(thing);
-            if (_things[i] == Thing.CotLilac)
+            if (things[i] == Thing.CotLilac)
                 PutBaby(thing, family, holder);
         }
 

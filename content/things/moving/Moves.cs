@@ -48,7 +48,7 @@ internal static class Moves
             [
                 .. switches.SelectMany(name => new Change[] { new(idle, "Begin", name), new(Over, "Begin", name), new("Settle", "Begin", name), new("Side", "Round", name) }),
                 new Change(idle, push.Name, CLICKABLE), new Change("Begin", "Round"), new Change("Round", "Side"), new Change("Side", "Settle"),
-                new Change("Settle", Over), new Change(Over, idle, CLICKABLE, 0), .. push.Loop ? Array.Empty<Change>() : [new Change(push.Name, Over)],
+                new Change("Settle", Over), new Change(Over, idle, CLICKABLE, 0), new Change(push.Name, Over),
             ]);
 
         Motion Seat(string name, float length, Curve turn) => new(name, length, Hanging(looks, turn));

@@ -29,6 +29,17 @@ internal static class MovingFittings
         string half = thing.Art + "-half", closed = thing.Art + "-closed";
         Curve flap = Curve.Resting((0, 1), (0.12f, 0.9f), (0.3f, 1.08f), (0.45f, 0.97f), (0.6f, 1));
         ProductUmbrellaOutdoors parasol = new();
+
+        // Its foot, its pole and its roof: whoever stands beside the pole is somebody else's business.
+        thing.Root.Add(new PolygonCollider
+        {
+            IsTrigger = true,
+            Outline =
+            [
+                new(-0.35f, -0.15f), new(0.35f, -0.15f), new(0.35f, 0.25f), new(0.12f, 0.3f), new(0.12f, 1.6f), new(0.9f, 1.75f), new(0.4f, 2.4f),
+                new(-0.4f, 2.4f), new(-0.9f, 1.75f), new(-0.12f, 1.6f), new(-0.12f, 0.3f), new(-0.35f, 0.25f),
+            ],
+        });
         thing.Answer(new WishUmbrellaOutdoors { _umbrella = parasol });
         thing.Sounding("parasol").Moving(parasol, Moves.ThereAndBack(
             new Motion(ProductUmbrellaOutdoors.IDLE, 0, Moves.Body() with { Pictures = [(0, thing.Art)] }), CLOSE,

@@ -79,6 +79,9 @@ internal static class Playground
         thing.Sounding("slide").Activity(0.3f, 1.7f, _ => new WishSlide_1
         {
             _wayPoint = thing.Mark("Ladder", -2.3f, 0.2f), _goParent = thing.Root, _useWishPos = thing.Mark("Foot", 2.59f, 0), _mask = thing.Mask("front"), _directionRight = true,
+
+            // Behind the ladder's rails nobody would see their faces.
+            _fixedPositionHolder = thing.Root.Add(Seat.ForBoys(new CustomCharPositionsHolder(), HousePlan.ToWorld(-0.2f, 1.1f))),
         });
     }
 

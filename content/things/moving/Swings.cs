@@ -67,10 +67,8 @@ internal static class Swings
         thing.Part("seat", -1, Bar);
         thing.Part("roof", -1);
         Split looks = new(thing.Art, "seat", "roof");
-        Curve sway = new([.. Enumerable.Range(0, 9).Select(static i => Sway(i / 8f))]);
-        Motion push = new("Pushed", Period, Moves.Hanging(looks, sway)) { Loop = true, Events = [(0, "play"), (Period / 2, "play")] };
         ProductSwingSofa sofa = new();
-        thing.Sounding("swing-sofa").Moving(sofa, Moves.Swing(ProductSwingSofa.IDLE, looks, Degrees, Period, push, START, FULLANIM));
+        thing.Sounding("swing-sofa").Moving(sofa, Moves.Swing(ProductSwingSofa.IDLE, looks, Degrees, Period, Moves.Push(looks, (0, 0), (0.35f, -Degrees), (0.8f, 2.5f), (1.2f, -1.2f), (1.6f, 0)), START, FULLANIM));
         thing.Activity(0, 1.6f, circle =>
         {
             SceneObject rider = thing.Rider(Bar);
@@ -80,19 +78,12 @@ internal static class Swings
                 _fixedPositionHolder = thing.Carry("swing-sofa", hasFront: true),
             };
         });
-
-        // Round after round without a stop in the middle.
-        static CurveKey Sway(float share)
-        {
-            float angle = share * MathF.Tau, slope = -Degrees * MathF.Cos(angle) * MathF.Tau / Period;
-            return new CurveKey(share * Period, -Degrees * MathF.Sin(angle), slope, slope);
-        }
     }
 
     /// <summary>The spring bends above its foot, and the plane with it.</summary>
     private static void Plane(ThingMaker thing)
     {
-        const float Foot = 0.1f;
+        const float Foot = 0.1f, Saddle = 1.3f;
         SceneObject mask = new("Legs", 0, -Foot * HousePlan.CellUp) { Active = false, Components = { new SpriteMask { Picture = Pictures.Get($"{thing.Art}-mask") } } };
         thing.Part("seat", -1, Foot);
         SceneObject rider = thing.Rider(Foot);
@@ -103,8 +94,8 @@ internal static class Swings
             ProductSwingAirplane.IDLE, looks, 12, 1.2f, Moves.Push(looks, (0, 0), (0.3f, -12), (0.8f, 9), (1.3f, -6), (1.8f, 4), (2.3f, -2), (2.8f, 0)), START));
         thing.Activity(0, 1.2f, circle => new WishSpringSwing
         {
-            _wayPoint = circle, _goParent = rider, _useWishPos = Below(rider, Foot - 1.3f), _swingAirplane = plane, _directionRight = true,
-            _fixedPositionHolder = thing.Carry("spring-swing", hasFront: false),
+            _wayPoint = circle, _goParent = rider, _useWishPos = Below(rider, Foot - Saddle), _swingAirplane = plane, _directionRight = true,
+            _fixedPositionHolder = Seat.ForBoys(thing.Carry("spring-swing", hasFront: false), HousePlan.ToWorld(-1.3f, 1, -Saddle)),
         });
     }
 

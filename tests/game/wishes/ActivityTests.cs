@@ -56,6 +56,8 @@ public abstract class ActivityTests : IDisposable
             (circle.Wish as WishWashingMachine)?.StartOnClick(); // the clean laundry waits behind an open door
             if (circle.Wish is WishWatchTV)
                 Run(() => false, 3); // children leave it on
+            if (circle.Wish is WishSwingSofa)
+                Run(() => false, 9); // it swings out
             Check(circle, person, before);
             if (Coins() == coins && (person.IsHero || circle.Wish is not WishPlay or WishSwingSofa)) // the others only try
                 Fault(circle, person, "earned nothing");

@@ -10,6 +10,9 @@ public sealed class DragableWishKettle : DragableWishInHand
     private const int OrderOnStove = 5;
     private const float StepAside = 0.8f;
 
+    /// <summary>Where the second one finds room, behind the first.</summary>
+    private static readonly Vector3 _nextPlate = new(0.4f, 0.2f, 0);
+
     /// <summary>Its steam.</summary>
     internal SceneObject? _pfx;
     private WishCookFood? _wishCookFood;
@@ -119,13 +122,14 @@ public sealed class DragableWishKettle : DragableWishInHand
     private void PutOn(WishCookFood stove)
     {
         UnTake();
+        int before = stove.KettlePlacePivot.Children.Count;
         _parentTr.SetParent(stove.KettlePlacePivot);
-        _parentTr.LocalPosition = Vector3.Zero;
+        _parentTr.LocalPosition = _nextPlate * before;
         _parentTr.Get<ThingSounds>()?.Call("put");
 
         // Among the stove's own drawings, not among the room's furniture.
         _parentTr.Get<IsoSpriteSorting>()?.TryUnregister();
-        _sortingGroup.Order = OrderOnStove;
+        _sortingGroup.Order = OrderOnStove - before;
     }
 
     private IEnumerator IeFail()

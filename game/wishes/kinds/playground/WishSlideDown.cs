@@ -20,7 +20,7 @@ public abstract class WishSlideDown : WishPlay
         yield return Wait.EndOfFrame;
         if (!Person.IsHero)
         {
-            yield return Person.IeWalkTo(Ladder.Place);
+            yield return Person.IeWalkTo(Ladder.Place + OffsetFor(_fixedPositionHolder));
             Person.StandFacing(_goParent);
             yield return IeGiveUp(new AnimWishSpringSwing(true));
             yield break;

@@ -27,13 +27,15 @@ public sealed class WishSwingSofa : WishPlayThing
             _boysAnimLoopSimulation = Run(BoysAnimLoopSimulation());
         SwitchRootMotion(false);
         yield return Wait.Seconds(PushTime);
-        _swingSofa.PlayClickableWishAnim();
+
+        // It keeps swinging from now on, and comes to rest by itself: a seat that stops dead looks broken.
+        _swingSofa.Play();
         SwitchSorting(false);
         yield return IeWaitForTimer();
 
         Stop(_boysAnimLoopSimulation);
         Animations.StopLoopAction();
-        _swingSofa.ResetToIdle();
+        _swingSofa.Stop();
         RemoveFromParent();
         SetCompleteWish();
     }
@@ -51,15 +53,10 @@ public sealed class WishSwingSofa : WishPlayThing
     /// <summary>The boys push themselves off anew each time. Between two pushes the loop keeps them on the seat.</summary>
     private IEnumerator BoysAnimLoopSimulation()
     {
-        Person.Play(new AnimWishSwingSofaTrigger());
-        yield return Wait.Seconds(PushTime);
         while (true)
         {
-            yield return Wait.Seconds(SwingTime);
-            _swingSofa.ResetToIdle();
             Person.Play(new AnimWishSwingSofaTrigger());
-            yield return Wait.Seconds(PushTime);
-            _swingSofa.PlayClickableWishAnim();
+            yield return Wait.Seconds(PushTime + SwingTime);
         }
     }
 }
