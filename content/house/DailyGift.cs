@@ -46,7 +46,7 @@ public static class DailyGift
         {
             Components =
             {
-                Area.Filling(), new DailyRewardSaveManager(), panel, panel._hint,
+                Area.Filling(), new DailyRewardSaveManager(), panel, panel._hint, new UIPanelPauseCanvasHider(),
                 new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIPanelBlocker { _imageBlocker = dim, _colorAEnabled = 0.38f },
             },
             Children = { new("Dim") { Components = { Area.Filling(), dim } }, frame },

@@ -25,6 +25,7 @@ public static class ExternalServices
                 },
                 events,
                 remote,
+                new AdsAnalytics(),
                 new InitExternalServices { eventAnalyticsInit = events, remoteConfigController = remote },
             },
             Children = { new("Defaults") { Components = { new GameRemoteConfig { _defaultConfigData = Defaults() } } } },

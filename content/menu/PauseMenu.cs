@@ -15,12 +15,25 @@ public static class PauseMenu
             blocker = Ui.Curtain(),
             show_on_esc = false,
         };
+        SceneObject open = Ui.Button("Pause", "button-pause", Area.At(1, 1, -66, -66, 96, 102), out _);
+        open.Components.Add(new PauseButton { pause = true });
+        SceneObject home = Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), GoHome);
+        SceneObject goOn = Ui.Button("Go on", "button-play", Area.At(0.5f, 0.5f, 80, -24, 150, 155), new PausePanelCloseButton());
+        Area settings = home.Get<Area>()!, close = goOn.Get<Area>()!;
         return new SceneObject("Pause menu")
         {
-            Components = { new Canvas { Order = 10 } },
+            Components =
+            {
+                new Canvas { Order = 10 },
+                new PauseCanvas
+                {
+                    _pausePanel = panel, _settingsImage = settings, _closeButton = close,
+                    _settingImagePositionForIos = settings.Spot, _closeButtonPositionForIos = close.Spot,
+                },
+            },
             Children =
             {
-                Switch("Pause", "button-pause", Area.At(1, 1, -66, -66, 96, 102), pause: true),
+                open,
                 new("Pause panel")
                 {
                     Components = { Area.Filling(), panel },
@@ -33,21 +46,14 @@ public static class PauseMenu
                             Children =
                             {
                                 Ui.Localized("Title", "pause", Area.At(0.5f, 1, 0, -66, 400, 60), 42),
-                                Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), GoHome),
-                                Switch("Go on", "button-play", Area.At(0.5f, 0.5f, 80, -24, 150, 155), pause: false),
+                                home,
+                                goOn,
                             },
                         },
                     },
                 },
             },
         };
-    }
-
-    private static SceneObject Switch(string name, string picture, Area area, bool pause)
-    {
-        SceneObject button = Ui.Button(name, picture, area, out _);
-        button.Components.Add(new PauseButton { pause = pause });
-        return button;
     }
 
     private static void GoHome()

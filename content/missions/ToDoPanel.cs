@@ -45,7 +45,7 @@ public static class ToDoPanel
             button,
             new SceneObject("To do")
             {
-                Components = { Area.Filling(), new Image { Tint = Color.Clear, Enabled = false }, panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIPanelBlocker { _imageBlocker = dim, _colorAEnabled = 0.38f } },
+                Components = { Area.Filling(), new Image { Tint = Color.Clear, Enabled = false }, panel, new UIPanelPauseCanvasHider(), new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIPanelBlocker { _imageBlocker = dim, _colorAEnabled = 0.38f } },
                 Children = { new("Dim") { Components = { Area.Filling(), dim } }, front },
             },
         ];

@@ -78,7 +78,7 @@ public static class People
                 },
                 new InputServiceHandler(),
                 new MouseDrag { isStay = true, isDragEnabled = false, dragDelta = default, _abortIfOverUI = true, isCastOnlyUpperCollider = true },
-                new MouseDragSortingOrder(),
+                new MouseDragPausable(), new MouseDragSortingOrder(),
                 new CharacterRagdollDrag(),
                 new CharacterLanding(),
                 new CharacterAfloat(),

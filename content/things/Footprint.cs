@@ -52,6 +52,7 @@ public static class Footprint
             return;
 
         Add(product, new MouseDrag { isStay = true, isDragEnabled = false, isCastOnlyUpperCollider = true, dragDelta = default });
+        Add(product, new MouseDragPausable());
         Add(product, new MouseDragSortingOrder());
         Add(product, new ProductGridPlacerMouseDrag { _srcDragImage = Hand(picture?.LocalBounds.Max.Y ?? 0) });
         Add(product, new ProductOnItsWay());

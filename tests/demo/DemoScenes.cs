@@ -7,6 +7,7 @@ internal static class DemoScenes
 {
     public static IEnumerable<Resource> All =>
     [
+        AdvertisingGallery.Template,
         BareStage.Template,
         CleaningGallery.Template,
         Crowd.Template,

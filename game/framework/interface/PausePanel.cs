@@ -38,8 +38,9 @@ public class PausePanel : DialoguePanel
         if (show_on_esc)
             KeyListener.OnKeyPressed -= HandleKey;
 
-        // It may go while it is shown, and nobody else would let the screen sleep again.
-        KeepAwake(false);
+        // It may go while it is shown, and nobody else would let the screen sleep again. Otherwise the next scene has decided.
+        if (isVisible)
+            KeepAwake(false);
     }
 
     protected override void OnApplicationPause(bool paused)

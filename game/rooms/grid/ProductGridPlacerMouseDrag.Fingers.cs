@@ -19,7 +19,7 @@ public sealed partial class ProductGridPlacerMouseDrag
     private Vector2 _grip;
     private Tween? _iconTween;
 
-    internal bool CanBeCarried => !Blocked && !IsOutdoors;
+    internal bool CanBeCarried => !Blocked && !_mouseDrag.Blocked && !IsOutdoors;
 
     /// <summary>What stands outside is planted firmly.</summary>
     private bool IsOutdoors => _productGO.ProductSO is { _roomTypes: [RoomType.Outdoors, ..] };
@@ -28,7 +28,7 @@ public sealed partial class ProductGridPlacerMouseDrag
 
     public void MovedOnMe(FingerData fingerData)
     {
-        if (Blocked || _startDragType != StartDragType.DragImmediate || _mouseDrag.IsDraggingNow || _finger != fingerData.fingerId)
+        if (Blocked || _mouseDrag.Blocked || _startDragType != StartDragType.DragImmediate || _mouseDrag.IsDraggingNow || _finger != fingerData.fingerId)
             return;
 
         AudioController.PlaySound(SFX_ON_START_DRAG);
@@ -50,7 +50,7 @@ public sealed partial class ProductGridPlacerMouseDrag
     /// <summary>Told wherever the finger is by now: a quick one has left a small thing with its first move.</summary>
     public void MovedAfterHoldOnMoreThanHalfSec(FingerData fingerData)
     {
-        if (Blocked || _startDragType != StartDragType.DragAfterHold || ProductUIGODragManager.IsDragNow || IsOutdoors)
+        if (Blocked || _mouseDrag.Blocked || _startDragType != StartDragType.DragAfterHold || ProductUIGODragManager.IsDragNow || IsOutdoors)
             return;
         if (_finger != fingerData.fingerId || Vector2.Distance(View, _viewAtPress) > Pushed)
             return;

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Leaflock.Game;
 
 /// <summary>Where remote switches come from. Its calls end on worker threads.</summary>
@@ -47,10 +49,12 @@ public sealed class RemoteConfigService : IRemoteConfigService
     {
         try
         {
-            _fetched = Json.Read<Dictionary<string, string>>(_files.ReadText(FileName) ?? "");
+            // Somebody who writes it by hand may leave out the quotes around a number.
+            using JsonDocument file = JsonDocument.Parse(_files.ReadText(FileName) ?? "");
+            _fetched = file.RootElement.EnumerateObject().ToDictionary(static entry => entry.Name, static entry => entry.Value.ToString());
             return Success;
         }
-        catch (FormatException error)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or ArgumentException)
         {
             return error.Message;
         }

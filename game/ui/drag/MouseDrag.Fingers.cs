@@ -75,6 +75,9 @@ public partial class MouseDrag
             Release(isUseMouseUpEvents: true);
     }
 
+    /// <summary>As if the finger had been lifted.</summary>
+    public void LetGo() => Release(isUseMouseUpEvents: true);
+
     protected void DragStep(Vector2 screen)
     {
         if (_pause || !isDragEnabled || Cam is not { } camera)

@@ -1,8 +1,8 @@
 namespace Leaflock.Game;
 
 /// <summary>
-/// The game's own pause: nothing can be dragged while somebody holds it, but time runs on. The pause menu's is
-/// <see cref="PauseManager"/>.
+/// The game's own pause: nothing can be dragged while somebody holds it, but time runs on. <see cref="PauseManager"/> stops
+/// time as well.
 /// </summary>
 public static class Pause
 {
@@ -13,23 +13,23 @@ public static class Pause
     /// <summary>True for each new holder; false when the last one has gone.</summary>
     public static event DelPaused? OnPaused;
 
-    private static List<IBlocker> Blockers => _blockers ??= [];
+    internal static bool IsHeld => _blockers is { Count: > 0 };
 
     public static void Init() { }
 
     public static void Add(IBlocker blocker)
     {
-        if (Blockers.Contains(blocker))
+        if ((_blockers ??= []).Contains(blocker))
             return;
 
-        Blockers.Add(blocker);
+        _blockers.Add(blocker);
         OnPaused?.Invoke(true);
     }
 
     public static void Remove(IBlocker blocker)
     {
-        Blockers.Remove(blocker);
-        if (Blockers.Count == 0)
+        _blockers?.Remove(blocker);
+        if (!IsHeld)
             OnPaused?.Invoke(false);
     }
 }

@@ -19,7 +19,8 @@ public sealed class AutoWishView : Component
     internal Image _adsImage = null!;
     private WishBase? _wish;
 
-    private static bool IsForAds => GameRemoteConfig.GetValue(ConfigKey.AB_ads_booster) == AdsForBoosters;
+    private static bool IsForAds =>
+        GameRemoteConfig.GetValue(ConfigKey.AB_ads_booster) == AdsForBoosters && AdsManager.MayOffer(AdTypeFlags.Rewarded);
 
     private static bool IsTutorialDone => Prefs.Has(GameLoopBehaviour.GameLoopKey);
 

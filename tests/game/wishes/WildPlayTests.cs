@@ -16,12 +16,15 @@ public sealed class WildPlayTests
     public void However_wildly_a_child_plays_everybody_goes_on_with_life(int seed)
     {
         using GameRun game = new(seed);
+        Advertisers.Allow(AdTypeFlags.Rewarded);
         game.Open("HouseInside");
         game.Find<WishExit>("Way to OutDoors").Owner.Active = false; // or it would go on in the garden
+        game.Run(5);
         Play(game, new Random(seed));
         game.Run(5);
 
-        Assert.All(WishDragController.Instance!.WishDragZones, static zone => Assert.Equal(0, zone.Owner.LocalScale.X));
+        // One may just be shown to a player who does nothing.
+        game.Until(static () => WishDragController.Instance!.WishDragZones.All(static zone => zone.Owner.LocalScale.X == 0));
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.False(person.MouseDrag!.IsDraggingNow));
         foreach (LocationPerson person in LocPersonsHolder.GetAll().Where(static person => person.CurrentWish is null))
         {
@@ -63,10 +66,11 @@ public sealed class WildPlayTests
     {
         Stage stage = game.Stage;
         Vector2?[] fingers = new Vector2?[Fingers];
+        Holder holder = new();
         for (int i = 0; i < Moves; i++)
         {
             int finger = dice.Next(Fingers);
-            switch (dice.Next(20))
+            switch (dice.Next(22))
             {
                 case 0:
                     PauseManager.TogglePause();
@@ -86,6 +90,15 @@ public sealed class WildPlayTests
                 case < 9 when fingers[finger] is { } last:
                     Put(TouchPhase.Ended, last);
                     break;
+                case 20 when AdsManager.IsAdReady(AdKind.Rewarded):
+                    AdsManager.ShowRewardedAd(null, null);
+                    break;
+                case 21 when Pause.IsHeld && !PauseManager.IsPaused:
+                    Pause.Remove(holder);
+                    break;
+                case 21:
+                    Pause.Add(holder);
+                    break;
                 default:
                     Put(fingers[finger] is null ? TouchPhase.Began : TouchPhase.Moved, Somewhere());
                     break;
@@ -104,7 +117,9 @@ public sealed class WildPlayTests
             stage.Input.PutFinger(finger, TouchPhase.Ended, fingers[finger] ?? default);
         game.Player.Frames(1);
         stage.SetPaused(false);
+        game.Until(static () => !AdsInterop.isFullscreenAdVisible);
         PauseManager.SetPause(false);
+        Pause.Remove(holder);
 
         // Mostly at people and at what they can do. Buttons would lead out of the house.
         Vector2 Somewhere()
@@ -120,4 +135,6 @@ public sealed class WildPlayTests
             return stage.Input.IsOverInterface(place) ? stage.Device.Screen / 2 : place;
         }
     }
+
+    private sealed class Holder : IBlocker;
 }

@@ -158,8 +158,15 @@ public abstract class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
 
     private void SetPositionNative(BannerPosition position)
     {
-        if (AdsManager.bannerView is { } view)
+        if (AdsManager.bannerView is { } view && view.Position != position)
+        {
             view.Position = position;
+
+            // Whoever made room for it has to do so at the other edge.
+            if (visibleNow)
+                AdsManager.SetBannerActiveInternal(true);
+        }
+
         try
         {
             OnPositionChanged(position);

@@ -1,0 +1,7 @@
+namespace Leaflock.Game;
+
+/// <summary>Ends the pause.</summary>
+public sealed class PausePanelCloseButton : UIButtonBase
+{
+    public override void ButtonPressed() => PauseManager.SetPause(false);
+}
