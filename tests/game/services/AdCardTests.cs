@@ -46,8 +46,7 @@ public sealed class AdCardTests
     {
         using GameRun game = new();
         game.Stage.Files.WriteText(RemoteConfigService.FileName, $$"""{"{{name}}":{{value}}}""");
-        game.Open("InitScene");
-        game.Run(7);
+        Start(game);
         Go(game, Scenes.HouseInside);
         game.Run(2);
         Assert.Equal(isOn ? 2 : 0, game.Stage.FindAll<AdsCoin>().Count);
@@ -123,8 +122,7 @@ public sealed class AdCardTests
     {
         using GameRun game = new();
         game.Stage.Files.WriteText(RemoteConfigService.FileName, """{"AdFormats":"15"}""");
-        game.Open("InitScene");
-        game.Run(7);
+        Start(game);
         AdsManager.ShowRewardedAd(null, null);
         game.Run(6);
         string[] lines = [.. ((EventLog)EventServices.First).Lines.Where(static line => line.StartsWith("ads_") || line.StartsWith("revenue") || line.StartsWith("new_"))];
@@ -144,6 +142,21 @@ public sealed class AdCardTests
             Go(game, scene);
             Assert.Equal(sleepAfter, game.Stage.Device.SleepAfter);
         }
+    }
+
+    private static void Start(GameRun game)
+    {
+        bool isLoaded = false;
+        Action note = () => isLoaded = true;
+        GameRemoteConfigController.OnRemoteLoadingDone += note;
+        game.Open("InitScene");
+        game.Until(() =>
+        {
+            Thread.Sleep(1); // the values come from a worker thread
+            return isLoaded;
+        });
+        GameRemoteConfigController.OnRemoteLoadingDone -= note;
+        game.Run(7);
     }
 
     private static void Go(GameRun game, Scenes scene)
