@@ -37,5 +37,6 @@ public static class GameContent
         Resources.Add(ShopArea.All);
         Resources.Add(DressingArea.All);
         Resources.Add(AdvertisingArea.All);
+        Resources.Add(RatingArea.All);
     }
 }

@@ -26,6 +26,8 @@ internal static class RoomSteps
         (bootstrap._missionsController, bootstrap._defaultMissionsPreloader) = (missions, own);
         if (way.GetBelow<GameLoopBehaviour>() is { } freePlay)
             Fill(freePlay, scene);
+        if (way.GetBelow<GameLoopOutsideBehaviour>() is { } outside)
+            outside._clickablePopupManager = PopUps(scene);
     }
 
     private static LevelStateAnalytics SenderFor(LevelStateBase step) => step switch
@@ -42,8 +44,16 @@ internal static class RoomSteps
         freePlay._changeLocationPanel = scene.GetBelow<ChangeLocationPanel>();
         freePlay._productCollectionPanel = scene.GetBelow<UIProductCollectionPanel>();
         freePlay._showShopButton = scene.GetBelow<UIButtonShowPanelShopTarget>();
-        freePlay._clickablePopupManager = scene.GetBelow<ClickablePopupManager>();
+        freePlay._clickablePopupManager = PopUps(scene);
         freePlay._initFurnitureTarget = scene.GetBelow<InitFurnitureTarget>();
         freePlay._adsCoinsService = scene.GetBelow<AdsCoinsService>();
+    }
+
+    /// <summary>None come by themselves: there is no shop whose visitors could read what somebody thinks of the game.</summary>
+    private static ClickablePopupManager PopUps(SceneObject scene)
+    {
+        ClickablePopupManager popUps = new();
+        scene.Children.Add(new SceneObject("Pop-ups") { Components = { popUps } });
+        return popUps;
     }
 }

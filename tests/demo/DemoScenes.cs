@@ -39,6 +39,7 @@ internal static class DemoScenes
         .. DecorGallery.All,
         .. Gallery.Scenes,
         .. PanelGallery.Scenes,
+        .. StarHouseScenes.All,
         .. ThingsInUse.Scenes,
     ];
 }

@@ -42,6 +42,7 @@ public static class StartUp
     public static readonly IReadOnlyList<Func<object>> OfferKinds =
     [
         static () => new SleeplessSceneOffer(),
+        static () => new RateMeOffer(),
         static () => new InterstitialAdsOffer(),
     ];
 }

@@ -12,7 +12,7 @@ public static class UiWriter
         UiPiece[] pieces =
         [
             .. LivingUi.All(), .. UiButtons.All(), .. UiPanels.All(), .. UiThings.All(), .. UiPointers.All(), .. UiTitle.All(),
-            .. UiMenu.All(), .. UiPictures.All(),
+            .. UiMenu.All(), .. UiPictures.All(), .. UiDoorstep.All(),
         ];
         Save(Path.Combine(artFolder, "ui"), pieces);
         Save(Path.Combine(artFolder, "fx"), UiEffects.All());

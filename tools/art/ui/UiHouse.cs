@@ -34,7 +34,8 @@ public static class UiHouse
         MainRoof = "M-262 -468H222Q238 -468 244 -456L318 -296Q324 -278 304 -278H-344Q-364 -278 -358 -296L-284 -456Q-278 -468 -262 -468Z",
         PorchRoof = "M-108 -276H84Q94 -276 98 -268L124 -218Q128 -204 114 -204H-138Q-152 -204 -148 -218L-122 -268Q-118 -276 -108 -276Z";
 
-    public static string Draw() => $"""
+    /// <param name="hasGable">Left out where the picture ends below it.</param>
+    public static string Draw(bool hasGable = true) => $"""
         <ellipse fill="#2c6a5c" opacity=".2" cx="20" cy="4" rx="520" ry="26"/>
         {Chimney(-190, -470)}
         {Wing()}
@@ -44,7 +45,7 @@ public static class UiHouse
         <rect fill="{Stone.Mix(Cream, .4)}" x="-306" y="-26" width="592" height="32" rx="8"/>
           <rect fill="#ffffff" opacity=".5" x="-300" y="-24" width="560" height="5" rx="2.5"/>
         {Roof("main", MainRoof, -366, 326, -470, -276)}
-        {Gable()}
+        {(hasGable ? Gable() : "")}
         {Window(-254, -212, 96, 120, Honey)}{Window(144, -212, 96, 120, Coral)}
         {Porch()}
         {UiNature.Bush(-262, 6, .72, Berry)}{UiNature.Bush(190, 8, .62, Honey)}{UiNature.Bush(420, 6, .66, Coral)}

@@ -61,7 +61,7 @@ public static partial class UiThings
         return edge + face;
     }
 
-    private static string Star(string fill, double grow) => $"""
+    internal static string Star(string fill, double grow) => $"""
         <path fill="{fill}" stroke="{fill}" stroke-width="{grow}" stroke-linejoin="round" d="{StarShape}"/>
         """;
 
