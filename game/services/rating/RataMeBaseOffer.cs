@@ -40,6 +40,7 @@ public abstract class RataMeBaseOffer : SceneOfferBase
     public virtual bool IsCanBeShown(string current_scene) => true;
 
     /// <summary>A line for the page of information that testers see.</summary>
+    [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
     public static void AddRateMeInfoToHiddenMenu(StringBuilder text) => text.Append("Rate Me ").AppendLine(Describe());
 
     private static string Describe()

@@ -1,3 +1,4 @@
+using System.Text;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -219,6 +220,20 @@ public sealed class RatingTests
         Assert.Equal((true, 1), (game.Find<RateMeClickablePopup>("Rating star").IsShown, Prompts));
         game.Run(150);
         Assert.Equal((false, 3), (game.Find<RateMeClickablePopup>("Rating star").IsShown, Prompts));
+    }
+
+    [Theory]
+    [InlineData("Android", "Rate Me scenes: <b>HouseInside</b> interval: <b>65 sec</b>")]
+    [InlineData("Windows", "Rate Me offer: <b>disabled</b>")]
+    public void Only_a_phone_asks(string platform, string told)
+    {
+        using GameRun game = new();
+        game.Open("BareStage");
+        game.Stage.Device.Platform = platform;
+        StringBuilder text = new();
+        RataMeBaseOffer.AddRateMeInfoToHiddenMenu(text);
+        Assert.Equal(told, text.ToString().TrimEnd());
+        Assert.Equal(platform == "Android", RateMeModule.ShowDialogue(true));
     }
 
     [Theory]
