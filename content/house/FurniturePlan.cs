@@ -19,7 +19,8 @@ public static class FurniturePlan
 
         // Bathroom
         Stand(Thing.TowelRail, 0, 13), // not behind the shower
-        Stand(Thing.BathWhite, 0, 9), Stand(Thing.Washbasin, 0, 14), Stand(Thing.ShowerCabin, 0, 16), Stand(Thing.Toilet, 4, 9),
+        Stand(Thing.BathWhite, 0, 9), Stand(Thing.ShowerCabin, 0, 16), Stand(Thing.Toilet, 4, 9),
+        Stand(Thing.Washbasin, 6, 9, turnedRound: true), // beside the shower its glass would hide whoever washes
 
         // Hallway and hobby room
         Stand(Thing.HobbyWindow, 34, 0),
@@ -38,7 +39,7 @@ public static class FurniturePlan
     [
         Stand(Thing.FlowerBed, 1, 0), Stand(Thing.FlowerBed, 5, 0, copy: 2), Stand(Thing.FlowerBed, 17, 0, copy: 3),
         Stand(Thing.BerryBush, 21, 0), Stand(Thing.BerryBush, 24, 0, copy: 2), Stand(Thing.AppleTree, 30, 0),
-        Stand(Thing.OldTree, 32, 4), Stand(Thing.OldTree, 32, 8, copy: 2), Stand(Thing.OldTree, 32, 12, copy: 3), Stand(Thing.OldTree, 32, 16, copy: 4),
+        Stand(Thing.OldTree, 30, 4), Stand(Thing.OldTree, 30, 8, copy: 2), Stand(Thing.OldTree, 30, 12, copy: 3), Stand(Thing.OldTree, 30, 16, copy: 4),
         Stand(Thing.Swing, 1, 4), Stand(Thing.BigPool, 21, 5),
     ];
 

@@ -108,7 +108,7 @@ internal static class BathroomThings
         });
         SceneObject shut = thing.Mark("Shut", 0, 0);
 
-        // At its free end: at home the shower hides the other one.
+        // At one end, so that the water can be seen.
         thing.Sounding("cupboard").Activity(-0.5f, 1.3f, circle => new WishWashHands
         {
             _wayPoint = circle, _washBasin = thing.Root, _washHandsPos = thing.Mark("Place", -0.5f, 1), _fixedPositionHolder = places,

@@ -13,7 +13,7 @@ internal static class GrowingThings
     public static readonly ThingUse[] All =
     [
         new(FlowerBed, Thing.FlowerBed), new(FlowerTable, Thing.FlowerTable),
-        new(Bush, Thing.BerryBush), new(AppleTree, Thing.AppleTree), new(OldTree, Thing.OldTree),
+        new(Bush, Thing.BerryBush), new(AppleTree, Thing.AppleTree), new(OldTree, Thing.OldTree) { IsWished = false },
     ];
 
     private static void FlowerBed(ThingMaker thing) => Flowers(thing, new Vector2(-1.2f, 1.1f), 0.36f,
@@ -54,7 +54,7 @@ internal static class GrowingThings
         thing.KeepBehindPeople();
 
         // From the right: at the left the next tree's crown would hide them.
-        thing.Sounding("leaves").Activity(1.4f, 0.3f, circle => new WishWaterTree { _wayPoint = circle, _tree = thing.Root, _waterTreePos = circle }, isSoughtOut: false);
+        thing.Sounding("leaves").Activity(1.2f, 0.4f, circle => new WishWaterTree { _wayPoint = circle, _tree = thing.Root, _waterTreePos = circle }, isSoughtOut: false);
     }
 
     private static void OldTree(ThingMaker thing)
@@ -68,9 +68,12 @@ internal static class GrowingThings
             _treeSpriteRenderer = picture, _leaves = leaves,
             _statesVisualSprites = [Pictures.Get("old-tree")!, Pictures.Get("old-tree-half")!, Pictures.Get("old-tree-stump")!],
         });
-        thing.Sounding("leaves").Activity(-0.2f, 1.3f, circle => new WishCutTree
+
+        // At the right, or whoever is put down on the next tree's crown would saw here.
+        thing.Sounding("leaves").Activity(1.3f, -0.2f, circle => new WishCutTree
         {
             _goParent = thing.Root, _useWishPos = circle, _plant = thing.Root.Get<ProductOutdoorPlant>(), _treeBehaviour = tree,
         }, isSoughtOut: false); // a tree is gone for good: only the player decides that
+        tree._circle = thing.Root.GetBelow<WishDragZone>();
     }
 }

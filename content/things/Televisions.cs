@@ -28,7 +28,8 @@ internal static class Televisions
             // Green and blue change places on the screen.
             _colorAnimationGradient = new Gradient((0, Color.Hex("#bff7e6")), (0.4f, Color.Hex("#ffc2f0")), (0.7f, Color.Hex("#f7ddc9")), (1, Color.Hex("#c9d2f0"))),
         });
-        thing.Sounding("television").Activity(0.3f, 1.7f, circle =>
+        // Who dances there hides nothing of the screen.
+        thing.Sounding("television").Activity(-0.3f, 2.7f, circle =>
         {
             WishWatchTV watch = new() { _wayPoint = circle, _lightAnimator = flicker };
 

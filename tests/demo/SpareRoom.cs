@@ -9,7 +9,7 @@ internal static class SpareRoom
     private static readonly PlanPiece[] _things =
     [
         FurniturePlan.Stand(Thing.StepMirror, 0, 12), FurniturePlan.Stand(Thing.DressingTable, 0, 14),
-        FurniturePlan.Stand(Thing.PoufBerry, 6, 15), FurniturePlan.Stand(Thing.CocktailBed, 5, 9),
+        FurniturePlan.Stand(Thing.PoufBerry, 6, 15), FurniturePlan.Stand(Thing.CocktailBed, 20, 10),
 
         // Hallway and hobby room
         FurniturePlan.Stand(Thing.ShoeBench, 24, 4), FurniturePlan.Stand(Thing.ShoeChest, 27, 4),
@@ -26,18 +26,17 @@ internal static class SpareRoom
         FurniturePlan.Stand(Thing.FlowerTable, 19, 14),
 
         // One with chairs, one without
-        FurniturePlan.Stand(Thing.TableMint, 5, 4), FurniturePlan.Stand(Thing.TableCoral, 11, 16),
+        FurniturePlan.Stand(Thing.TableMint, 5, 4), FurniturePlan.Stand(Thing.TableCoral, 13, 17),
 
         // To wash, to light and to lie on
         FurniturePlan.Stand(Thing.ToothCorner, 4, 13), FurniturePlan.Stand(Thing.BathBin, 2, 12), FurniturePlan.Stand(Thing.CoffeeBar, 8, 0),
-        FurniturePlan.Stand(Thing.Sunbed, 20, 17), FurniturePlan.Stand(Thing.MoonLamp, 16, 19), FurniturePlan.Stand(Thing.LittleBed, 0, 33),
+        FurniturePlan.Stand(Thing.Sunbed, 20, 17), FurniturePlan.Stand(Thing.MoonLamp, 17, 18), FurniturePlan.Stand(Thing.TvWood, 9, 15), FurniturePlan.Stand(Thing.LittleBed, 0, 33),
     ];
 
     public static readonly Template<SceneObject> Template = new("Scenes/SpareRoom", static () =>
     {
         SceneObject house = HouseInside.Scene.BuildTree();
-        foreach (PlanPiece thing in _things)
-            house.Children.Add(HouseInside.Piece(thing));
+        PlayRooms.Furnish(house, [.. _things.Select(HouseInside.Piece)]);
         return house;
     });
 }

@@ -16,6 +16,9 @@ public sealed class TreeBehaviour : Component
     /// <summary>What is left of the crown flies about.</summary>
     internal Particles? _leaves;
 
+    /// <summary>Where people saw. Nobody does at a stump.</summary>
+    internal WishDragZone? _circle;
+
     /// <summary>Still to come.</summary>
     private Queue<Picture> _treeSpritesQueue = new();
     private Routine? _changeSpriteAwaiter;
@@ -76,6 +79,7 @@ public sealed class TreeBehaviour : Component
         if (_treeSpritesQueue.Count > 0)
             _treeSpriteRenderer.Picture = _treeSpritesQueue.Last();
         _treeSpritesQueue.Clear();
+        _circle?.AddBlocker(Owner, "a stump");
     }
 
     private IEnumerator DelayBeforeChangeOfSprite(float delay)

@@ -119,8 +119,8 @@ public abstract class ActivityTests : IDisposable
     /// <summary>A grown-up and a boy, who does many things in his own way.</summary>
     private IEnumerable<(WishDragZone Circle, LocationPerson Person)> Tries() =>
         from circle in WishDragController.Instance!.WishDragZones.ToArray()
-        where _isTried(circle.Wish!) && !circle.Blocked // furniture stands before some windows
         from name in _people
+        where _isTried(circle.Wish!) && !circle.Blocked // furniture stands before some windows, and a felled tree is a stump
         select (circle, _game.Person(name));
 
     private void Begin(WishDragZone circle, LocationPerson person)
@@ -179,10 +179,10 @@ public abstract class ActivityTests : IDisposable
 
     private static SceneObject ThingOf(WishDragZone circle) => circle.Wish!.ProductHolder!.ProductGO!.Owner;
 
-    /// <summary>What can be seen of the thing, but for the circle before it, flowers that grew and a screen that nobody switched off.</summary>
+    /// <summary>What can be seen of the thing, but for the circle before it and flowers that grew.</summary>
     private static string Look(WishDragZone circle) => string.Join(", ",
         from visual in ThingOf(circle).GetAllBelow<Visual>()
         where visual is { IsRunning: true } && !visual.Owner.IsBelow(circle.Owner)
-        where visual.Owner.Get<FlowerAnimator>() is null && visual.Owner != (circle.Wish as WishTableWithComputer)?._lightToOn
+        where visual.Owner.Get<FlowerAnimator>() is null
         select $"{visual.Owner.Name} {visual.Owner.Position} {visual.Owner.WorldScale} {visual.Order}");
 }

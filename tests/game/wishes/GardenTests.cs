@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -109,6 +110,19 @@ public sealed class GardenTests : IDisposable
         {
             Open();
             Assert.Equal([false, true, false, false], Trees().Select(static tree => LooksLike(tree, ^1)));
+            Assert.Equal([false, true, false, false], Trees().Select(static tree => tree.Owner.Get<WishDragZone>()!.Blocked)); // nobody saws at a stump
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_put_down_on_a_trees_crown_is_nearest_to_that_tree()
+    {
+        Vector2 crownToFeet = new(0, -1.6f); // the finger holds the person's middle
+        foreach (WishBase tree in _game.Stage.FindAll<WishBase>().Where(static wish => wish is WishCutTree or WishWaterTree))
+        {
+            Rect picture = tree.Owner.Parent!.Find("MainImg")!.Get<Sprite>()!.Bounds;
+            Vector2 feet = new Vector2(picture.Center.X, picture.Max.Y) + crownToFeet;
+            Assert.Same(tree, WishDragController.Instance!.WishDragZones.MinBy(zone => Vector2.Distance(zone.Owner.Place, feet))!.Wish);
         }
     }
 

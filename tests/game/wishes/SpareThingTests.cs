@@ -1,6 +1,7 @@
 using System.Numerics;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Host;
 
 namespace Leaflock.Tests.Wishes;
 
@@ -43,6 +44,24 @@ public sealed class SpareThingTests : IDisposable
         WishBase bin = Use("Tavi", "BathBin");
         _game.Until(() => !bin.IsInUseNow, 4);
         Assert.InRange(bin.GetLeftTime, 15, 25);
+    }
+
+    [Theory]
+    [InlineData("MoonLamp", "on")]
+    [InlineData("CoffeeBar", "open")]
+    [InlineData("ComputerDesk", "on")]
+    public void A_tap_turns_it_on_and_the_next_one_off(string thing, string part)
+    {
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.Owner.Active = false; // they stand about everywhere
+        Camera.Main!.Owner.Place = _game.Find(thing).Place;
+        SceneObject lit = _game.Find(thing).Find(part)!;
+        foreach (bool isOn in new[] { true, false })
+        {
+            _game.Tap(thing);
+            _game.Run(0.5f);
+            Assert.Equal(isOn, lit.Active);
+        }
     }
 
     private WishBase Use(string who, string thing)

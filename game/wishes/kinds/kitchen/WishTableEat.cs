@@ -80,7 +80,7 @@ public sealed class WishTableEat : WishActivity, IFoodOnTableHolder
         while (GetLeftTime > BiteTime)
         {
             Person.Play(new AnimWishTableSitEat());
-            yield return Wait.Seconds(BiteTime);
+            yield return IeWaitUntilLeft(GetLeftTime - BiteTime); // by its own time, which may be ended early
         }
 
         yield return IeWaitUntilLeft(0.1f);

@@ -69,6 +69,7 @@ public sealed class WishTableWithComputer : WishActivity, IClickWishLaucher
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
         base.AbortWishLogic(aborter);
+        SwithLight(false); // it hums as long as it is on
         _currentiSittingPosition.Return();
         LeavePlace();
     }
@@ -96,7 +97,7 @@ public sealed class WishTableWithComputer : WishActivity, IClickWishLaucher
         while (GetLeftTime > TypingTime)
         {
             Person.Play(new AnimComputer(true));
-            yield return Wait.Seconds(TypingTime);
+            yield return IeWaitUntilLeft(GetLeftTime - TypingTime); // by its own time, which may be ended early
         }
     }
 
