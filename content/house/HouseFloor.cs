@@ -34,7 +34,7 @@ public static class HouseFloor
     /// <summary>The lawn between house and fence, with the soft ground and the terrace on it.</summary>
     public static SceneObject Garden()
     {
-        Vector2[] lawn = Corners(0.4f, 0.5f, 33, 21);
+        Vector2[] lawn = Corners(0.4f, 0.5f, 33.6f, 21);
         SceneObject floor = new("Walkable floor")
         {
             Layer = "Ground",

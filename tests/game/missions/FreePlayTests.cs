@@ -49,6 +49,7 @@ public sealed class FreePlayTests
     /// <summary>Puts somebody down who then stays.</summary>
     private static Vector2 Leave(GameRun game, string person, Vector2 place)
     {
+        game.TakeActivitiesAway();
         game.Bring(person, place);
         game.Run(0.8f);
         return game.Person(person).StandingPlace;
