@@ -91,9 +91,10 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
         Person.SwitchWalker(false);
         Movement.StopMovement();
         TurnToBath(Person);
-        Person.Play(new AnimWishTakeBath(true));
         yield return Wait.Seconds(0.25f);
 
+        // Not before, or the child would sit on air beside the tub.
+        Person.Play(new AnimWishTakeBath(true));
         _inBath = true;
         BathParticles(true);
         GoInBath(Person);
