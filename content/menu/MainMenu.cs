@@ -22,11 +22,9 @@ public static class MainMenu
             Children =
             {
                 new("Camera") { Components = { new Camera() } },
-                new("Picture")
-                {
-                    Components = { new Canvas { Order = -10, CatchesTouches = false } },
-                    Children = { Layer("Sky", "menu-far"), Layer("House", "menu-middle"), Layer("Meadow", "menu-near") },
-                },
+                Picture("Sky", -12, Layer("Sunrise", "menu-far")),
+                MenuWind.Clouds(-11),
+                Picture("Land", -10, Layer("House", "menu-middle"), Layer("Meadow", "menu-near"), MenuWind.Twig(isLeft: true), MenuWind.Twig(isLeft: false)),
                 new("Menu")
                 {
                     Components = { new Canvas() },
@@ -64,6 +62,14 @@ public static class MainMenu
                 new("Figure") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0), new FigureElement { Rig = rig, CatchesTouches = false } } },
             },
         };
+    }
+
+    private static SceneObject Picture(string name, int order, params SceneObject[] layers)
+    {
+        SceneObject picture = new(name) { Components = { new Canvas { Order = order, CatchesTouches = false } } };
+        foreach (SceneObject layer in layers)
+            picture.Children.Add(layer);
+        return picture;
     }
 
     private static SceneObject Layer(string name, string picture) =>

@@ -4,7 +4,7 @@ using static Art.UiPiece;
 
 namespace Art;
 
-/// <summary>The sunny morning behind the main menu, in three depths that can be shifted against one another.</summary>
+/// <summary>The sunny morning behind the main menu: sky, land and the flowers before it, and what moves between them.</summary>
 public static class UiMenu
 {
     private const double Wide = 2400, High = 1300;
@@ -37,12 +37,16 @@ public static class UiMenu
             + Down("hill", 0, 400, (0, "#8fd08f", 1), (1, "#b6e093", 1));
         string lawn = Down("lawn", 180, 650, (0, "#a7dc7f", 1), (.5, "#8ccc6c", 1), (1, "#6fb55c", 1))
             + Down("path", 240, 650, (0, "#f5dcae", 1), (1, "#e6b987", 1));
-        string far = sky + hills + UiNature.Defs, middle = lawn + UiNature.Defs + UiHouse.Defs;
-        yield return Framed("menu-far", Wide, High, Far(), far);
-        yield return Framed("menu-middle", Wide, High, Middle(), middle);
+        string land = hills + lawn + UiNature.Defs + UiHouse.Defs;
+        yield return Framed("menu-far", Wide, High, Far(), sky + UiNature.Defs);
+        yield return Framed("menu-middle", Wide, High, Middle(), land);
         yield return Framed("menu-near", Wide, High, Near(), UiNature.Defs);
-        yield return Framed(
-            "menu-background", Wide, High, Far() + Middle() + Near(), sky + hills + lawn + UiNature.Defs + UiHouse.Defs);
+        yield return Framed("menu-background", Wide, High, Far() + Adrift() + Middle() + Near() + Twigs(), sky + land);
+
+        yield return Centred("menu-cloud", 250, 130, UiNature.Cloud(11, 15, 1), UiNature.Defs);
+        yield return Centred("menu-cloud-long", 380, 140, UiNature.LongCloud(0, 22, 1), UiNature.Defs);
+        yield return Of("menu-twig", -100, -120, 490, 300, Twig(), UiNature.Defs);
+        yield return Of("menu-apple", -30, -50, 60, 82, Apple(), UiNature.Defs);
     }
 
     private static string Far()
@@ -56,15 +60,21 @@ public static class UiMenu
               {rays}
               <circle fill="url(#sun)" cx="-760" cy="-420" r="620"/>
               <circle fill="#fff8d8" cx="-760" cy="-420" r="74"/>
-            {UiNature.Cloud(-1010, -250, 1.3, .9)}{UiNature.Cloud(-420, -500, 1, .8)}
-              {UiNature.Cloud(560, -470, 1.5, .95)}{UiNature.Cloud(1010, -300, 1.15, .9)}
-              {UiNature.Cloud(180, -590, .7, .7)}{UiNature.Cloud(-620, -190, .75, .75)}
-            <path fill="url(#hill-far)" d="M-1200 90Q-900 -90 -560 40Q-200 -110 190 30Q560 -120 860 10Q1040 -60 1200 0V650
-                  H-1200Z"/>
-            <path fill="url(#hill)" d="M-1200 190Q-980 40 -640 150Q-300 70 100 160Q600 40 880 150Q1060 80 1200 130V650H-1200Z"/>
-            {Each(_farTrees, tree => UiNature.Tree(tree.X, tree.Y, tree.Size, fruit: false))}
+            {UiNature.Cloud(-1010, -250, 1.3, .9)}{UiNature.Cloud(1010, -300, 1.15, .9)}
+              {UiNature.Cloud(-620, -190, .75, .75)}{UiNature.Cloud(540, -170, .6, .65)}
             """;
     }
+
+    /// <summary>Where the clouds are that fly, in the picture that stands still.</summary>
+    private static string Adrift() =>
+        UiNature.Cloud(-420, -500, 1, .8) + UiNature.Cloud(560, -470, 1.5, .95) + UiNature.Cloud(180, -590, .7, .7);
+
+    private static string Hills() => $"""
+        <path fill="url(#hill-far)" d="M-1200 90Q-900 -90 -560 40Q-200 -110 190 30Q560 -120 860 10Q1040 -60 1200 0V650
+              H-1200Z"/>
+        <path fill="url(#hill)" d="M-1200 190Q-980 40 -640 150Q-300 70 100 160Q600 40 880 150Q1060 80 1200 130V650H-1200Z"/>
+        {Each(_farTrees, tree => UiNature.Tree(tree.X, tree.Y, tree.Size, fruit: false))}
+        """;
 
     private const string SteppingStones = """
         <ellipse cx="-20" cy="300" rx="40" ry="9"/>
@@ -83,6 +93,7 @@ public static class UiMenu
             <path fill="#c9ee9b" opacity=".38" d="M{i * 96} 190H{i * 96 + 48}L{i * 330 + 165} 650H{i * 330}Z"/>
             """);
         return $"""
+            {Hills()}
             <path fill="url(#lawn)" d="M-1200 230Q-700 186 0 190T1200 226V650H-1200Z"/>
               <clipPath id="meadow"><path d="M-1200 230Q-700 186 0 190T1200 226V650H-1200Z"/></clipPath>
               <g clip-path="url(#meadow)">{stripes}</g>
@@ -150,11 +161,14 @@ public static class UiMenu
             {UiNature.Flower(-960, 660, 2, Berry, -6)}{UiNature.Flower(-720, 668, 1.6, Milk, 7)}
               {UiNature.Flower(-790, 672, 1.9, Lilac, -3)}{UiNature.Flower(-660, 676, 1.3, Honey, 10)}
             """;
-        string twig = Twig();
+        return $"""{corner}<g transform="scale(-1 1)">{corner}</g>""";
+    }
+
+    private static string Twigs()
+    {
+        string twig = $"""<g transform="translate(118 72)">{Apple()}</g><g transform="translate(222 104)">{Apple()}</g>{Twig()}""";
         return $"""
-            {corner}
-              <g transform="scale(-1 1)">{corner}</g>
-              <g transform="translate(-1180 -610) scale(1.15)">{twig}</g>
+            <g transform="translate(-1180 -610) scale(1.15)">{twig}</g>
               <g transform="translate(1180 -600) scale(-1 1)">{twig}</g>
             """;
     }
@@ -162,10 +176,14 @@ public static class UiMenu
     private static string Twig() => $"""
         <path fill="none" stroke="{Bark}" stroke-width="13" stroke-linecap="round" d="M-80 -30Q80 0 290 60"/>
           {Each(_leaves, TwigLeaf)}
-          <circle fill="url(#fruit)" cx="120" cy="74" r="24"/>
-          <circle fill="#ffffff" opacity=".7" cx="112" cy="66" r="6"/>
-          <circle fill="url(#fruit)" cx="222" cy="112" r="21"/>
-          <circle fill="#ffffff" opacity=".7" cx="215" cy="105" r="5"/>
+        """;
+
+    /// <summary>Hangs from behind the leaves by its stalk.</summary>
+    private static string Apple() => $"""
+        <path fill="none" stroke="{Bark}" stroke-width="5" stroke-linecap="round" d="M2 -44Q-3 -30 0 -14"/>
+          <circle fill="url(#fruit)" r="24"/>
+          <path fill="{Plum}" opacity=".25" d="M-9 -20Q0 -12 9 -20Q0 -16 -9 -20Z"/>
+          <circle fill="#ffffff" opacity=".7" cx="-8" cy="-8" r="6"/>
         """;
 
     private static string TwigLeaf((double X, double Y, double Turn, double Size) leaf, int number) => $"""

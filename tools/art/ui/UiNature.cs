@@ -34,6 +34,12 @@ public static class UiNature
             d="M-90 40C-128 40 -130 -4 -94 -8C-96 -48 -44 -62 -22 -38C2 -78 66 -64 68 -22C108 -30 126 40 82 40Z"/>
         """;
 
+    public static string LongCloud(double x, double y, double size, double strength = 1) => $"""
+        <path fill="url(#cloud)" opacity="{strength}" transform="translate({x} {y}) scale({size})"
+            d="M-150 36C-184 36 -186 2 -156 -4C-152 -34 -112 -42 -94 -22C-78 -66 -18 -78 2 -42C20 -64 66 -56 72 -24C90 -36 120 -26 120 -4
+            C164 -10 176 36 136 36Z"/>
+        """;
+
     public static string Tree(double x, double y, double size, bool fruit = true)
     {
         string apples = fruit

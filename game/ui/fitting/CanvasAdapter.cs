@@ -1,0 +1,19 @@
+namespace Leaflock.Game;
+
+/// <summary>Lets an interface fit the window's width when it is narrow, its height when it is wide.</summary>
+public sealed class CanvasAdapter : Component
+{
+    internal Canvas? _canvasScaler;
+
+    protected override void OnInitialized()
+    {
+        _canvasScaler = Owner.Get<Canvas>();
+        SetCanvasAspect();
+    }
+
+    public void SetCanvasAspect()
+    {
+        if (_canvasScaler.IsAlive() && Camera.Main is { } camera)
+            _canvasScaler.Match = camera.Aspect < _canvasScaler.Reference.X / _canvasScaler.Reference.Y ? 0 : 1;
+    }
+}
