@@ -8,22 +8,25 @@ using IslandLayer = Leaflock.Game.Oru_Tessal_IslandWay.Utility.ParallaxLayer;
 namespace Leaflock.Demo;
 
 /// <summary>
-/// A boat on a river: hills and woods slide past without an end, rocks by their depth. The arrows turn the boat round, the
+/// A boat on a river: hills and woods slide past without an end, rocks by their depth. The arrows send the boat off, the
 /// house brings it home while the picture is covered, and the swimming barrel stops and starts with the ball.
 /// </summary>
 internal static class SceneryGallery
 {
-    private const float StripWide = 16;
+    private const float StripWide = 16, Speed = 2.5f, Far = 9000;
 
     public static readonly Template<SceneObject> Template = new("Scenes/SceneryGallery", static () =>
     {
         Camera camera = new() { Size = 4, Background = Color.Hex("#9fdcf2") };
-        Sailor sailor = new();
-        SceneObject boat = Boat(sailor);
+        SceneObject boat = Boat();
         CyclicalMovement barrel = new() { _ofSetPosition = new Vector3(4.5f, -1.1f, 0), _deltaVector = new Vector3(0.1f, 0.12f, 0) };
         Image curtain = new() { Tint = Ui.Ink.Fade(0), CatchesTouches = false };
         FadeCamera fade = new() { _fadeImage = curtain };
-        fade.OnFaded += sailor.GoHome;
+        fade.OnFaded += () =>
+        {
+            boat.KillTweens();
+            boat.Place = boat.Place with { X = 0 };
+        };
         return new SceneObject("SceneryGallery")
         {
             Children =
@@ -45,8 +48,8 @@ internal static class SceneryGallery
                     Children =
                     {
                         new SceneObject("Curtain") { Components = { Area.Filling(), curtain, fade } },
-                        Ui.Button("Left", "button-back", Area.At(0, 0, 80, 80, 104, 110), () => sailor.Speed = -2.5f),
-                        Ui.Button("Right", "button-next", Area.At(1, 0, -80, 80, 104, 110), () => sailor.Speed = 2.5f),
+                        Ui.Button("Left", "button-back", Area.At(0, 0, 80, 80, 104, 110), () => Sail(boat, -1)),
+                        Ui.Button("Right", "button-next", Area.At(1, 0, -80, 80, 104, 110), () => Sail(boat, 1)),
                         Ui.Button("Home", "button-home", Area.At(0.5f, 0, 0, 80, 104, 110), fade.Fade),
                         Ui.Button("Sway", "button-ball", Area.At(1, 1, -80, -80, 104, 110), () => Switch(barrel)),
                     },
@@ -95,26 +98,20 @@ internal static class SceneryGallery
         },
     };
 
-    private static SceneObject Boat(Sailor sailor) => new("Boat", 0, -2.2f)
+    private static void Sail(SceneObject boat, int way)
     {
-        Components = { sailor, new SortingGroup() },
+        boat.KillTweens();
+        boat.LocalScale = new Vector3(way, 1, 1);
+        boat.MoveXTo(boat.Place.X + way * Far, Far / Speed).Eased(Ease.Linear);
+    }
+
+    private static SceneObject Boat() => new("Boat", 0, -2.2f)
+    {
+        Components = { new SortingGroup() },
         Children =
         {
             new SceneObject("Sail", -0.1f, 0.6f) { Components = { new Sprite("adventures/ship-sun-sail") } },
             new SceneObject("Hull") { Components = { new Sprite("adventures/ship-sun") } },
         },
     };
-
-    private sealed class Sailor : Component
-    {
-        public float Speed { get; set; } = 2.5f;
-
-        public void GoHome() => Owner.Place = Owner.Place with { X = 0 };
-
-        protected internal override void OnFrame()
-        {
-            Owner.Place += new Vector2(Speed * Clock.Delta, 0);
-            Owner.LocalScale = new Vector3(Math.Sign(Speed), 1, 1);
-        }
-    }
 }

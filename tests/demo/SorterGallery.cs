@@ -25,7 +25,7 @@ internal static class SorterGallery
                 new SceneObject("Camera") { Components = { new Camera { Size = 3.6f } } }, SceneParts.Touches(), SceneParts.Lawn(default),
                 new SceneObject("Screen")
                 {
-                    Components = { new Canvas() }, Children = { Ui.Button("Measure", "button-hammer", Area.At(0, 0, 80, 80, 104, 110), measuring.AutoBake) },
+                    Components = { new Canvas() }, Children = { Ui.Button("Measure", "button-hammer", Area.At(0, 0, 80, 80, 104, 110), () => Measure(measuring)) },
                 },
             },
         };
@@ -36,10 +36,23 @@ internal static class SorterGallery
         return scene;
     });
 
+    private static void Measure(AutoBakeController measuring)
+    {
+        measuring.AutoBake();
+        Show();
+        measuring.Owner.After(0.2f, Show);
+
+        void Show()
+        {
+            foreach (AutoBakeElement helper in measuring._elements)
+                helper.Owner.Get<Sprite>()!.Enabled = helper.collider!.Enabled;
+        }
+    }
+
     private static SceneObject Thing(int number)
     {
         (string art, float x, float y) = _things[number];
-        Sprite picture = new(art), mark = new("cell-floor") { Order = 1, Tint = Color.Hex("#ff6f61") };
+        Sprite picture = new(art), mark = new("cell-floor") { Order = 1, Enabled = false, Tint = Color.Hex("#ff6f61") };
         Rect bounds = picture.LocalBounds;
         BoxCollider helper = new() { Size = new Vector2(bounds.Width, 0.4f), IsTrigger = true, Enabled = false };
         return new SceneObject("Thing " + number, x, y)
@@ -52,7 +65,7 @@ internal static class SorterGallery
             Children =
             {
                 new SceneObject("Picture") { Components = { picture } },
-                new SceneObject("Helper") { Components = { helper, new AutoBakeElement { collider = helper }, mark, new Shown { Mark = mark, By = helper } } },
+                new SceneObject("Helper") { Components = { helper, new AutoBakeElement { collider = helper }, mark } },
                 new SceneObject("_pivotLeft", bounds.Min.X), new SceneObject("_pivotRight", bounds.Max.X),
             },
         };
@@ -70,13 +83,5 @@ internal static class SorterGallery
         touch.OnClickAsButtonOnMe += _ => balloon.Position -= new Vector3(0, 0, 5);
         balloon.Components.Add(touch);
         return balloon;
-    }
-
-    private sealed class Shown : Component
-    {
-        public required Sprite Mark { get; init; }
-        public required Collider By { get; init; }
-
-        protected internal override void OnFrame() => Mark.Enabled = By.Enabled;
     }
 }

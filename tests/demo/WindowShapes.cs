@@ -61,11 +61,13 @@ internal static class WindowShapes
         };
     });
 
-    /// <summary>A bar that fills, with a star at its end that isn't squashed.</summary>
+    /// <summary>A bar that each tap fills a little more, with a star at its end that isn't squashed.</summary>
     private static SceneObject Sign()
     {
         Area area = Area.At(0.5f, 1, 0, -70, 400, 60);
-        Image fill = new("ui/bar-fill-honey") { CatchesTouches = false, Fill = FillKind.Right, Enabled = false };
+        Image fill = new() { CatchesTouches = false, Fill = FillKind.Right, FillAmount = 0.75f, Tint = Color.Clear };
+        Button more = new();
+        more.OnClick += () => fill.FillAmount = (fill.FillAmount + 0.25f) % 1.25f;
         SceneObject star = Ui.Picture("Star", "star-lit", Area.At(1, 0.5f, 0, 0, 60, 60)), bar = new("Bar")
         {
             Components = { new Area { AnchorMin = default, AnchorMax = Vector2.One, Size = new Vector2(-24, -28), Pivot = new Vector2(0, 0.5f), Spot = new Vector2(12, 0) }, new Image { Tint = Color.Hex("#f9b83d"), CatchesTouches = false } },
@@ -75,13 +77,13 @@ internal static class WindowShapes
         {
             Components =
             {
-                area, new Image("ui/bar") { CatchesTouches = false },
+                area, new Image("ui/bar"),
                 new UIAutoScaler
                 {
                     _rectTransform = area, _isPlayOnStart = true, _useExtrapolate = true,
                     _ParametersToSave = [SavedUIParameter.Width, SavedUIParameter.localScale], _AspectRatioStats = [.. _framings.Select(SignOf)],
                 },
-                new FillAmountToScale { _imageWithFillAmount = fill, _transformToScale = bar, _fxPivot = star }, new Filler { Bar = fill },
+                new FillAmountToScale { _imageWithFillAmount = fill, _transformToScale = bar, _fxPivot = star }, more,
             },
             Children = { bar, new SceneObject("Fill") { Components = { Area.At(0, 0, 0, 0, 1, 1), fill } } },
         };
@@ -105,13 +107,4 @@ internal static class WindowShapes
             new UIParameterValue { parameter = SavedUIParameter.localScale, value = x.SignSize },
         ],
     };
-
-    private sealed class Filler : Component
-    {
-        public required Image Bar { get; init; }
-
-        protected internal override void OnFirstFrame() => Bar.FillAmount = 0;
-
-        protected internal override void OnFrame() => Bar.FillAmount = 0.5f - 0.5f * MathF.Cos((float)Clock.Now);
-    }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 
 namespace Leaflock.Game;
@@ -19,21 +18,22 @@ public sealed class CloudsController : Component
     // The corners of the sky, outside the picture: a cloud slows down towards its goal.
     internal SceneObject? _borderLT, _borderLB, _borderRT, _borderRB;
 
+    private float _untilNext;
+
     protected override void OnConfigure()
     {
         if (_clouds.Count == 0)
             Owner.GetAllBelow(alsoInactive: true, _clouds);
     }
 
-    protected override void OnFirstFrame() => Run(IeLaunch());
-
-    private IEnumerator IeLaunch()
+    protected override void OnFrame()
     {
-        while (true)
-        {
-            Launch();
-            yield return Wait.Seconds(Dice.Range(_minDelay, _maxDelay));
-        }
+        _untilNext -= Clock.Delta;
+        if (_untilNext > 0)
+            return;
+
+        Launch();
+        _untilNext = Dice.Range(_minDelay, _maxDelay);
     }
 
     private void Launch()

@@ -13,7 +13,11 @@ public sealed class CanvasAdapter : Component
 
     public void SetCanvasAspect()
     {
-        if (_canvasScaler.IsAlive() && Camera.Main is { } camera)
-            _canvasScaler.Match = camera.Aspect < _canvasScaler.Reference.X / _canvasScaler.Reference.Y ? 0 : 1;
+        if (!_canvasScaler.IsAlive())
+            return;
+
+        // A scene's camera may be created after its interface.
+        float aspect = Camera.Main?.Aspect ?? Device.Screen.X / Math.Max(1, Device.Screen.Y);
+        _canvasScaler.Match = aspect < _canvasScaler.Reference.X / _canvasScaler.Reference.Y ? 0 : 1;
     }
 }

@@ -11,7 +11,6 @@ public sealed class WidthFitter : Component
 
     protected override void OnInitialized()
     {
-        InitCamera();
         spriteRenderer = Owner.Get<Sprite>();
         startScale = Owner.LocalScale.X;
     }
@@ -22,7 +21,8 @@ public sealed class WidthFitter : Component
 
     public void FitToCameraWidth()
     {
-        if (!mainCamera.IsAlive() || !spriteRenderer.IsAlive())
+        InitCamera();
+        if (mainCamera is null || !spriteRenderer.IsAlive())
             return;
 
         // Once it had no width, it could never grow again.

@@ -32,11 +32,10 @@ public sealed class UIAutoScaler : Component, ICanAutoScale
         if (_currentAspectRatioStat is null)
             return;
 
-        _nearestAspectRatioStat = _useExtrapolate ? GetNearestAspectRatioUIStats(c) : null;
-        if (_nearestAspectRatioStat is null)
-            InitUIStats(_currentAspectRatioStat);
+        if (_useExtrapolate && (_nearestAspectRatioStat = GetNearestAspectRatioUIStats(c)) is { } second)
+            InitUIStats(_currentAspectRatioStat, second, c);
         else
-            InitUIStats(_currentAspectRatioStat, _nearestAspectRatioStat, c);
+            InitUIStats(_currentAspectRatioStat);
     }
 
     public void AddRatioStats()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Leaflock.Game;
 
 /// <summary>A group that an <see cref="IsoLayerSorter"/> draws by the front edge of its footprint.</summary>
@@ -15,6 +17,11 @@ public sealed class IsoLayerElement : Component
     public SortingGroup? SortingGroup => _sortingGroup;
     public int DefaulOrder => _defaulOrder;
 
+    /// <summary>Where its pivots were when it was sorted last: each is asked for a hundred times then.</summary>
+    internal Vector2 Left { get; private set; }
+
+    internal Vector2 Right { get; private set; }
+
     protected override void OnConfigure()
     {
         _sortingGroup ??= Owner.Get<SortingGroup>();
@@ -26,6 +33,12 @@ public sealed class IsoLayerElement : Component
     protected override void OnFirstFrame() => IsoLayerSorter.Instance.Alive()?.TryAdd(this);
 
     public void ReturnDefault() => SetOrder(_defaulOrder);
+
+    internal void ReadPivots()
+    {
+        Left = (_pivotLeft.Alive() ?? Owner).Place;
+        Right = (_pivotRight.Alive() ?? Owner).Place;
+    }
 
     internal void SetOrder(int order)
     {

@@ -21,6 +21,8 @@ public sealed class IsoLayerSorter : Component
     private static readonly int[] _results = ReadCases();
     private static readonly Comparison<IsoLayerElement> _byPivots = Compare;
 
+    private static readonly Comparison<IsoLayerElement> _byHeight = static (a, b) => HeightOf(b).CompareTo(HeightOf(a));
+
     internal readonly List<IsoLayerElement> _params = [];
 
     public static IsoLayerSorter? Instance { get; private set; }
@@ -41,7 +43,14 @@ public sealed class IsoLayerSorter : Component
             _params.Add(element);
     }
 
-    public void SortByPivot(List<IsoLayerElement> list) => TolerantSort.Sort(list, _byPivots);
+    /// <summary>Of two about which the cases say nothing the lower one is in front.</summary>
+    public void SortByPivot(List<IsoLayerElement> list)
+    {
+        foreach (IsoLayerElement element in list)
+            element.ReadPivots();
+        TolerantSort.Sort(list, _byHeight);
+        TolerantSort.SortByPairs(list, _byPivots);
+    }
 
     public void ReturnAll()
     {
@@ -55,14 +64,14 @@ public sealed class IsoLayerSorter : Component
         ReturnAll();
     }
 
+    private static float HeightOf(IsoLayerElement element) => element.Left.Y + element.Right.Y;
+
     /// <summary>1 puts the first in front, -1 behind; 0 when nothing can be said.</summary>
     private static int Compare(IsoLayerElement first, IsoLayerElement second)
     {
-        Vector2 firstLeft = first._pivotLeft!.Place, firstRight = first._pivotRight!.Place;
-        Vector2 secondLeft = second._pivotLeft!.Place, secondRight = second._pivotRight!.Place;
         int signs = 1;
-        return Add(ref signs, firstRight, secondRight) && Add(ref signs, firstRight, secondLeft)
-            && Add(ref signs, firstLeft, secondRight) && Add(ref signs, firstLeft, secondLeft) ? _results[signs] : 0;
+        return Add(ref signs, first.Right, second.Right) && Add(ref signs, first.Right, second.Left)
+            && Add(ref signs, first.Left, second.Right) && Add(ref signs, first.Left, second.Left) ? _results[signs] : 0;
     }
 
     /// <summary>Equal numbers fit no case.</summary>

@@ -1,12 +1,29 @@
 namespace Leaflock.Game;
 
 /// <summary>
-/// Sorts by rules that may contradict one another or say nothing about two things, which a usual sort may refuse. Costs
-/// little when almost nothing changed since the last time.
+/// Sorts in place by rules that a usual sort may refuse. Costs little when almost nothing changed since the last time, and
+/// equal things keep their order.
 /// </summary>
 internal static class TolerantSort
 {
+    /// <summary>For a rule that says something about any two things.</summary>
     public static void Sort<T>(List<T> things, Comparison<T> compare)
+    {
+        for (int i = 1; i < things.Count; i++)
+        {
+            T thing = things[i];
+            int at = i;
+            for (; at > 0 && compare(things[at - 1], thing) > 0; at--)
+                things[at] = things[at - 1];
+            things[at] = thing;
+        }
+    }
+
+    /// <summary>
+    /// For rules that are silent about some and may contradict one another about others: each thing comes after all that must
+    /// precede it, and where all wait for one another the order stays.
+    /// </summary>
+    public static void SortByPairs<T>(List<T> things, Comparison<T> compare)
     {
         for (int i = 0; i < things.Count - 1; i++)
         {
@@ -20,7 +37,6 @@ internal static class TolerantSort
         }
     }
 
-    /// <summary>The first that nothing left over must precede. When all wait for one another, the order stays.</summary>
     private static int FindFirst<T>(List<T> things, int start, Comparison<T> compare)
     {
         for (int i = start; i < things.Count; i++)
