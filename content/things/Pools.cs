@@ -20,6 +20,8 @@ internal static class Pools
     private static void BigPool(ThingMaker thing)
     {
         thing.Sounding("pool").Hold(hasFront: true);
+        PoolWater.Fill(thing, 7.1f, 5.1f, 0.22f, 0.4f);
+        thing.Drawing("ladder", -1);
         Particles splash = Splash(thing);
         thing.Answer(new ClickableWishSplash { _splash = thing.Mark("Splash of a finger", 0, 0.3f).Add(Drops(12)) });
         SceneObject inWater = thing.Mark("In the water", -1.4f, 0.8f);
@@ -116,6 +118,8 @@ internal static class Pools
     private static void PaddlingPool(ThingMaker thing)
     {
         thing.Sounding("pool").Hold(hasFront: true);
+        PoolWater.Fill(thing, 3, 3, 0.8f, 0.95f);
+        thing.Drawing("ball", -1);
         SceneObject ring = thing.Mark("Swimming ring", 0, 0);
         ring.Active = false;
         ring.Children.Add(new SceneObject("Back") { Components = { new Sprite("water/ring-back") { Order = -1 } } });

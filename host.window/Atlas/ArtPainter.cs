@@ -11,7 +11,7 @@ internal sealed class ArtPainter(RasterCache? drawn) : IPainter
 
     public bool Scales => true;
 
-    public object KeyOf(Picture picture) => picture.Path;
+    public object KeyOf(Picture picture) => (picture.Path, picture.Repeats);
 
     public Raster? Paint(Picture picture, float pixelsPerUnit)
     {

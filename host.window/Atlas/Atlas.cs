@@ -197,6 +197,13 @@ internal sealed unsafe class Atlas : IAtlas
         }
 
         using Raster raster = done.Raster;
+        if (done.Entry.Picture.Repeats)
+        {
+            AtlasPage own = PlaceAlone(raster);
+            done.Entry.Add(done.Scale, new AtlasCell(_pages.IndexOf(own), new Rect(0, 0, 1, 1), raster.Bounds), own);
+            return;
+        }
+
         AtlasPage page = Place(raster.Width, raster.Height, out int x, out int y);
         Textures.Write(_gl, page.Texture, x, y, raster.Width, raster.Height, (void*)raster.Pixels.GetPixels());
         Rect texture = new((x + Raster.Border) / (float)page.Width, (y + Raster.Border) / (float)page.Height,
@@ -217,6 +224,17 @@ internal sealed unsafe class Atlas : IAtlas
         Number(_pages, added);
         added.TryPlace(width, height, out x, out y);
         return added;
+    }
+
+    /// <summary>What repeats needs a whole texture: only that begins again at its edge.</summary>
+    private AtlasPage PlaceAlone(Raster raster)
+    {
+        int width = raster.Width - (2 * Raster.Border), height = raster.Height - (2 * Raster.Border);
+        uint* inner = (uint*)raster.Pixels.GetPixels() + (Raster.Border * raster.Width) + Raster.Border;
+        AtlasPage page = new(width, height, Textures.Create(_gl, width, height, inner, repeats: true, rowLength: raster.Width));
+        Number(_pages, page);
+        page.TryPlace(width, height, out _, out _);
+        return page;
     }
 
     private void DropUnused()

@@ -12,15 +12,16 @@ internal sealed unsafe class PixelPages(GL gl)
     {
         if (picture.Native is not Entry entry || entry.Pages != pages)
         {
-            AtlasPage page = new(picture.Width, picture.Height, Textures.Create(gl, picture.Width, picture.Height, null)) { IsPrivate = true };
+            AtlasPage page = new(picture.Width, picture.Height, Textures.Create(gl, picture.Width, picture.Height, null, picture.Repeats)) { IsPrivate = true };
             picture.Native = entry = new Entry(new WeakReference(picture), pages, page, Atlas.Number(pages, page));
             _entries.Add(entry);
         }
 
         if (entry.Version != picture.Version)
         {
+            Send(picture, entry.Page, entry.Version == picture.ChangedSince ? picture.Changed : (0, 0, picture.Width, picture.Height));
             entry.Version = picture.Version;
-            Send(picture, entry.Page);
+            picture.NoteSent();
         }
 
         return new AtlasCell(entry.Number, new Rect(0, 0, 1, 1), picture.Bounds);
@@ -41,15 +42,21 @@ internal sealed unsafe class PixelPages(GL gl)
         }
     }
 
-    private void Send(PixelPicture picture, AtlasPage page)
+    private void Send(PixelPicture picture, AtlasPage page, (int Left, int Top, int Right, int Bottom) part)
     {
-        uint[] pixels = picture.Pixels;
-        if (_buffer.Length < pixels.Length)
-            _buffer = new uint[pixels.Length];
-        for (int i = 0; i < pixels.Length; i++)
-            _buffer[i] = Premultiply(pixels[i]);
+        int width = part.Right - part.Left, height = part.Bottom - part.Top;
+        if (_buffer.Length < width * height)
+            _buffer = new uint[width * height];
+        for (int y = 0; y < height; y++)
+        {
+            ReadOnlySpan<uint> row = picture.Pixels.AsSpan(((part.Top + y) * picture.Width) + part.Left, width);
+            Span<uint> to = _buffer.AsSpan(y * width, width);
+            for (int x = 0; x < width; x++)
+                to[x] = Premultiply(row[x]);
+        }
+
         fixed (uint* from = _buffer)
-            Textures.Write(gl, page.Texture, 0, 0, picture.Width, picture.Height, from);
+            Textures.Write(gl, page.Texture, part.Left, part.Top, width, height, from);
     }
 
     private static uint Premultiply(uint pixel)

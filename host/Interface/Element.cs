@@ -21,6 +21,13 @@ public abstract class Element : Component
 
     protected internal abstract void Draw(DrawList list);
 
+    /// <summary>Gives what was drawn since then the colours that a component beside it wants.</summary>
+    private protected void Recolor(DrawList list, int firstCorner)
+    {
+        if (Owner.Get<CornerColors>() is { IsRunning: true } colors)
+            colors.Paint(list.From(firstCorner), Shade);
+    }
+
     /// <summary>A colour as the groups above let it through.</summary>
     private protected Color Shown(Color color) => color * Shade;
 }

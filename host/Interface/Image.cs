@@ -66,7 +66,7 @@ public sealed class Image : Element
         if (Fill == FillKind.None || FillAmount >= 1)
             DrawWhole(list, shape, color);
         else if (Fill == FillKind.Round)
-            RoundFill.Draw(list, Picture, shape, FillAmount, Owner.Flat, color);
+            DrawRound(list, shape, color);
         else
             DrawPart(list, shape, color);
         if (HasHole)
@@ -95,9 +95,18 @@ public sealed class Image : Element
     private void DrawWhole(DrawList list, Rect shape, Color color)
     {
         Matrix3x2 place = Owner.Flat;
+        int first = list.CornerCount;
         Draw(list, Picture, shape, place, color);
+        Recolor(list, first);
         if (Shine.Strength > 0 && Picture is { Bounds: { Width: > 0, Height: > 0 } own } picture && picture.Slices == default)
             list.Shine(picture, Fit(own, shape) * place, Shine with { Strength = Shine.Strength * color.A });
+    }
+
+    private void DrawRound(DrawList list, Rect shape, Color color)
+    {
+        int first = list.CornerCount;
+        RoundFill.Draw(list, Picture, shape, FillAmount, Owner.Flat, color);
+        Recolor(list, first);
     }
 
     /// <summary>Cut rather than stretched, so that a bar keeps its round ends.</summary>

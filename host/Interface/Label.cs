@@ -55,7 +55,9 @@ public sealed class Label : Element
         // All outlines first: that of a letter would cover its neighbour.
         if (Outline.A > 0)
             DrawLetters(list, corner, outline: true);
+        int first = list.CornerCount;
         DrawLetters(list, corner, outline: false);
+        Recolor(list, first);
     }
 
     private void DrawLetters(DrawList list, Vector2 corner, bool outline)

@@ -64,10 +64,11 @@ internal static class Outlines
         if (b.Reach > 0)
             return Touch(b, a);
 
-        ReadOnlySpan<Vector2> cornersA = a.Corners, cornersB = b.Corners;
-        return cornersA.Length > 0 && cornersB.Length > 0
-            && (Contains(cornersA, cornersB[0]) || Contains(cornersB, cornersA[0]) || Cut(cornersA, cornersB));
+        return Touch(a.Corners, b.Corners);
     }
+
+    public static bool Touch(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b) =>
+        a.Length > 0 && b.Length > 0 && (Contains(a, b[0]) || Contains(b, a[0]) || Cut(a, b));
 
     /// <summary>How far along a ray it first meets a line: 0 to 1 of <paramref name="way"/>, or more when it doesn't.</summary>
     public static float Meet(Vector2 from, Vector2 way, Vector2 a, Vector2 b)

@@ -99,6 +99,9 @@ public sealed class Physics
     /// <summary>Whether two colliders overlap now.</summary>
     public bool Touching(Collider a, Collider b) => a.IsRunning && b.IsRunning && Outlines.Touch(a, b);
 
+    /// <summary>How the first of two colliders gets out of the second; none when it isn't in it.</summary>
+    public Overlap? Overlap(Collider own, Collider other) => own.IsRunning && other.IsRunning ? Host.Overlap.Of(own, other) : null;
+
     internal void Step(float seconds)
     {
         foreach (Body body in _bodies)

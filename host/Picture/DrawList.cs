@@ -34,6 +34,8 @@ public sealed class DrawList
     /// <summary>What the current camera shows; none for the interface.</summary>
     internal Rect? Sight { get; set; }
 
+    internal int CornerCount => _vertexCount;
+
     public ReadOnlySpan<DrawCall> Calls
     {
         get
@@ -185,6 +187,18 @@ public sealed class DrawList
 
     /// <summary>Fills the clip with a colour.</summary>
     internal void Wipe(Color color) => AddEmpty(new DrawCall { Page = -1, Wipe = color, Clip = CurrentClip });
+
+    /// <summary>The corners written since there were so many, to be changed.</summary>
+    internal Span<Vertex> From(int firstCorner) => _vertices.AsSpan(firstCorner, _vertexCount - firstCorner);
+
+    /// <summary>One drawing alone, as large as it is.</summary>
+    internal void Fill(Picture picture)
+    {
+        Clear();
+        Vector2 scale = new Vector2(2) / picture.Bounds.Size, shift = -picture.Bounds.Center * scale;
+        View(new Matrix3x2(scale.X, 0, 0, scale.Y, shift.X, shift.Y), 100);
+        Picture(picture, Matrix3x2.Identity, Color.White);
+    }
 
     /// <summary>One camera's picture alone, for a photo.</summary>
     public void Fill(Camera camera, Vector2 size)

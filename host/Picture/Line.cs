@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Host;
 
 /// <summary>A drawn line through points: ropes, paths, outlines. With <see cref="Filled"/>, the area within it.</summary>
-public sealed class Line : Visual
+public sealed class Line : Visual, ITextured
 {
     private readonly LineShape _shape = new();
     private readonly AreaShape _area = new();
@@ -21,6 +21,12 @@ public sealed class Line : Visual
 
     /// <summary>Laid along the line once from each point to the next; over a filled area as a whole.</summary>
     public Picture? Texture { get; set; }
+
+    /// <summary>How often the texture is repeated along the whole line and across it instead.</summary>
+    public Vector2? Tiling { get; set; }
+
+    /// <summary>Counts only with a <see cref="Tiling"/>.</summary>
+    public Vector2 TextureShift { get; set; }
 
     public override Rect LocalBounds
     {

@@ -25,7 +25,9 @@ internal sealed class LineShape
             AddTriangles(i);
         }
 
-        list.Triangles(_corners.AsSpan(0, pieces * 4), _indices.AsSpan(0, pieces * 6), line.Texture);
+        if (line.Tiling is { } tiling)
+            LayAlong(line, pieces, tiling);
+        list.Triangles(_corners.AsSpan(0, pieces * 4), _indices.AsSpan(0, pieces * 6), line.Tiling is null ? line.Texture : line.Texture?.Repeating);
     }
 
     private void AddEnd(Line line, in Matrix3x2 place, int piece, int point, int pieces, int at)
@@ -38,6 +40,27 @@ internal sealed class LineShape
         _corners[at] = new Vertex(Vector2.Transform(middle + side, place), new Vector2(along, 0), color);
         _corners[at + 1] = new Vertex(Vector2.Transform(middle - side, place), new Vector2(along, 1), color);
     }
+
+    /// <summary>The texture runs through all bends at an even pace.</summary>
+    private void LayAlong(Line line, int pieces, Vector2 tiling)
+    {
+        float whole = 0, passed = 0;
+        for (int i = 0; i < pieces; i++)
+            whole += LengthOf(line, i);
+        for (int i = 0; i < pieces; i++)
+        {
+            float start = passed;
+            passed += LengthOf(line, i);
+            Vector2 shift = line.TextureShift - new Vector2(MathF.Floor(line.TextureShift.X), MathF.Floor(line.TextureShift.Y));
+            for (int corner = i * 4; corner < i * 4 + 4; corner++)
+            {
+                float along = (corner % 4 < 2 ? start : passed) / Math.Max(1e-6f, whole), across = _corners[corner].Texture.Y;
+                _corners[corner].Texture = new Vector2(along * tiling.X + shift.X, across * tiling.Y - shift.Y);
+            }
+        }
+    }
+
+    private static float LengthOf(Line line, int piece) => Vector2.Distance(line.Points[piece], line.Points[(piece + 1) % line.Points.Count]);
 
     private void AddTriangles(int piece)
     {

@@ -74,6 +74,30 @@ public sealed class World
         return photo;
     }
 
+    /// <summary>
+    /// The pixels of a drawing, 100 for a unit, to be read or painted on; its pivot is the middle. Transparent without a
+    /// window: only that can draw.
+    /// </summary>
+    public PixelPicture CopyOf(Picture picture)
+    {
+        Vector2 size = picture.Bounds.Size * 100;
+        PixelPicture copy = new(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)));
+        if (picture is PixelPicture pixels)
+        {
+            pixels.Pixels.CopyTo(copy.Pixels, 0);
+            copy.Apply();
+        }
+        else if (Stage.Current.Photographer is { } photographer && size is { X: > 0, Y: > 0 })
+        {
+            _photoList ??= new DrawList();
+            _photoList.Atlas = photographer.Atlas;
+            _photoList.Fill(picture);
+            photographer.Photograph(_photoList, copy);
+        }
+
+        return copy;
+    }
+
     internal void Add(Visual visual)
     {
         if (visual.Sorting.Creation == 0)

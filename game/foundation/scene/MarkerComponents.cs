@@ -6,4 +6,6 @@ public sealed class ExtensionsSO : Component;
 
 public sealed class CharacterIndexValidator : Component;
 
+public sealed class DragableArea : Component;
+
 public sealed class App;

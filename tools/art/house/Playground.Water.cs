@@ -7,10 +7,7 @@ public static partial class Playground
 {
     private static IEnumerable<Piece> Pool(string name, double w, double d, Col water)
     {
-        var p = new Piece(name, w, d)
-            .Shadow(0, 0, w, d, .5)
-            .Box(0, 0, 0, w, d, .22, Cream.Mix(Sand, .4), .5, .06);
-        p.Basin(.45, .45, w - .45, d - .45, .22, .2, Lagoon.Mix(Sky, .3), .4, water.Mix(Milk, .15));
+        Piece p = Basin(new Piece(name, w, d).Shadow(0, 0, w, d, .5), water), still = Basin(p.Part("still"), water);
         p.OnTop(.02, f =>
         {
             for (int i = 0; i < 16; i++)
@@ -19,13 +16,12 @@ public static partial class Playground
                 f.Line(Forms.Cells($"M{u} {v}q14-12 28 0t28 0"), Milk, .05);
             }
         });
-        foreach (double x in new[] { w - 2.2, w - 1.6 })
-            p.Sketch(x, .5, .22, $"""
-                <path d="M0 2V-22Q2-34 12-30T16-8V12" fill="none" stroke="{Slate}" stroke-width="6" stroke-linecap="round"/>
-                  <path d="M-1 0V-22Q1-32 11-29" fill="none" stroke="{Milk}" stroke-width="2.5" stroke-linecap="round"/>
-                """, 20, 36);
-        yield return p;
+        yield return Ladder(p);
         yield return p.FrontPart(name + "-front", .45, .45, w - .45, d - .45, .22, .4);
+
+        // In the garden its waves move: this hides those that are drawn on it.
+        yield return still;
+        yield return Ladder(p.Part("ladder"));
 
         // Drifts there while nobody swims.
         yield return p.Part("ring").Sketch(w * .35, d * .45, .05, $"""
@@ -37,26 +33,45 @@ public static partial class Playground
             """, 34, 24);
     }
 
+    private static Piece Basin(Piece p, Col water) => p
+        .Box(0, 0, 0, p.W, p.D, .22, Cream.Mix(Sand, .4), .5, .06)
+        .Basin(.45, .45, p.W - .45, p.D - .45, .22, .2, Lagoon.Mix(Sky, .3), .4, water.Mix(Milk, .15));
+
+    private static Piece Ladder(Piece p)
+    {
+        foreach (double x in new[] { p.W - 2.2, p.W - 1.6 })
+            p.Sketch(x, .5, .22, $"""
+                <path d="M0 2V-22Q2-34 12-30T16-8V12" fill="none" stroke="{Slate}" stroke-width="6" stroke-linecap="round"/>
+                  <path d="M-1 0V-22Q1-32 11-29" fill="none" stroke="{Milk}" stroke-width="2.5" stroke-linecap="round"/>
+                """, 20, 36);
+        return p;
+    }
+
     private static IEnumerable<Piece> PaddlingPool()
     {
-        var p = new Piece("paddling-pool", 4, 4).Shadow(.05, .05, 3.95, 3.95, 1.2);
-        p.Box(.05, .05, 0, 3.95, 3.95, .45, Coral, 1.3, .16, 4);
-        p.Box(.1, .1, .36, 3.9, 3.9, .8, Honey, 1.25, .18, 4, Honey.Mix(Milk, .4));
-        p.Basin(.5, .5, 3.5, 3.5, .8, .2, Sky, .95, Sky.Mix(Milk, .3));
+        Piece p = Paddling(new Piece("paddling-pool", 4, 4).Shadow(.05, .05, 3.95, 3.95, 1.2)), still = Paddling(p.Part("still"));
         p.OnTop(.62, f =>
         {
             foreach (var (u, v) in new[] { (1.2, 1.3), (2.2, 1.1), (1.5, 2.4), (2.5, 2.3) })
                 f.Line(Forms.Cells($"M{u} {v}q12-10 24 0t24 0"), Milk, .05);
         });
         p.Ball(2.7, 1.5, .72, .28, Berry);
-        p.OnLeft(3.96, f =>
-        {
-            foreach (double u in new[] { 1.4, 2.0, 2.6 })
-                f.Shape(u, .22, Forms.Star, Cream, .6);
-        });
-        yield return p;
+        yield return Stars(p);
         yield return p.FrontPart("paddling-pool-front", .5, .5, 3.5, 3.5, .8, .95);
+        yield return Stars(still);
+        yield return p.Part("ball").Ball(2.7, 1.5, .72, .28, Berry);
     }
+
+    private static Piece Paddling(Piece p) => p
+        .Box(.05, .05, 0, 3.95, 3.95, .45, Coral, 1.3, .16, 4)
+        .Box(.1, .1, .36, 3.9, 3.9, .8, Honey, 1.25, .18, 4, Honey.Mix(Milk, .4))
+        .Basin(.5, .5, 3.5, 3.5, .8, .2, Sky, .95, Sky.Mix(Milk, .3));
+
+    private static Piece Stars(Piece p) => p.OnLeft(3.96, f =>
+    {
+        foreach (double u in new[] { 1.4, 2.0, 2.6 })
+            f.Shape(u, .22, Forms.Star, Cream, .6);
+    });
 
     private static IEnumerable<Piece> Sunbeds()
     {

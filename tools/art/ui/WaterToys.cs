@@ -10,7 +10,7 @@ public static class WaterToys
 
     public static IEnumerable<UiPiece> All() =>
     [
-        Target(), Duck(), Boat(), Whale(), Ring("ring-back", 180), Ring("ring-front", 0), Mask(),
+        Target(), Duck(), Boat(), Whale(), Ring("ring-back", 180), Ring("ring-front", 0), Mask(), Waves(), Glints(),
     ];
 
     /// <summary>Shown at less than half its size.</summary>
@@ -95,6 +95,22 @@ public static class WaterToys
         return Centred(name, 230, 120, Arc(start, start + 180, Deep(Coral), Thick, -5) + Arc(start, start + 180, Coral, Thick) + stripes
             + Arc(start + 20, start + 160, Milk.Mix(Coral, .1), 5, 10));
     }
+
+    /// <summary>Drifts over a pool and begins again at each edge, so nothing may touch one.</summary>
+    private static UiPiece Waves() => Of("waves", 0, 0, 288, 144, SvgText.Each(Crests.Length, static i => $"""
+        <path fill="none" stroke="{Milk}" stroke-width="5" stroke-linecap="round"
+            transform="matrix(.48 .24 -.48 .24 {Crests[i].X} {Crests[i].Y})" d="M0 0q14-12 28 0t28 0"/>
+        """));
+
+    private static readonly (int X, int Y)[] Crests = [(30, 16), (176, 34), (96, 66), (236, 92), (24, 108), (150, 118)];
+
+    /// <summary>Light on the water, which drifts the other way.</summary>
+    private static UiPiece Glints() => Of("glints", 0, 0, 340, 170, $"""
+        <g fill="{Milk}" opacity=".2"><path d="M30 44Q70 22 118 38T170 62Q120 74 84 60T30 44Z"/>
+          <path d="M196 110Q232 88 270 104T322 124Q282 142 246 128T196 110Z"/>
+          <path d="M210 34Q236 22 262 32T296 44Q262 54 240 46T210 34Z"/>
+          <path d="M44 124Q70 110 98 122T136 138Q98 150 76 140T44 124Z"/></g>
+        """);
 
     /// <summary>All that lies below the water's line, in the space of a person, who is drawn at 0.3.</summary>
     private static UiPiece Mask() => Of("mask", -240, -160, 480, 420, """<path fill="#ffffff" d="M-236 -135Q0 -75 236 -135V256H-236Z"/>""");
