@@ -17,6 +17,7 @@ Log.OnLine += static (level, text, _) =>
     ("house", "the house as it is played: the family follows its own wishes", RealHouse.Measure),
     ("depth", "people and furniture in the right order", Depth.Measure),
     ("save", "writing what the player has, while the game goes on", Saving.Measure),
+    ("helpers", "many ropes, and painting in a hurry", RopesAndPaint.Measure),
     ("submit", "20,000 sprites: making the list, and sending it to the graphics card", Submitting.Measure),
 ];
 

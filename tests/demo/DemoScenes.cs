@@ -8,6 +8,7 @@ internal static class DemoScenes
     public static IEnumerable<Resource> All =>
     [
         AdvertisingGallery.Template,
+        AreaGallery.Template,
         BareStage.Template,
         CleaningGallery.Template,
         Crowd.Template,
@@ -17,6 +18,7 @@ internal static class DemoScenes
         FittingGallery.Template,
         FurnishedGarden.Template,
         GhostGallery.Template,
+        GlitterGallery.Template,
         JobGallery.Template,
         MissionGallery.Template,
         InstallGallery.Template,
@@ -27,7 +29,9 @@ internal static class DemoScenes
         MovingGallery.Template,
         NewFloors.Template,
         PhoneGallery.Template,
+        PaintGallery.Template,
         PriceGallery.Template,
+        RopeGallery.Template,
         ShoppingTrip.Template,
         ShopPanels.Template,
         SceneryGallery.Template,

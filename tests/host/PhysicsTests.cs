@@ -54,6 +54,22 @@ public sealed class PhysicsTests
         Assert.NotNull(_stage.Physics.At(new Vector2(-1.5f, 0.5f)));
     }
 
+    [Theory]
+    [InlineData(0.9f, 0, 1, 0, 0.1f)]
+    [InlineData(0.2f, -0.7f, 0, -1, 0.3f)]
+    [InlineData(1.2f, 0, 0, 0, 0)]
+    public void Two_that_overlap_know_the_shortest_way_apart(float x, float y, float wayX, float wayY, float depth)
+    {
+        Collider wall = Put("wall", new BoxCollider()).Get<Collider>()!;
+        SceneObject box = Put("box", new BoxCollider()), ball = Put("ball", new CircleCollider { Radius = 0.5f });
+        box.Place = ball.Place = new Vector2(x, y);
+        foreach (SceneObject thing in new[] { box, ball })
+        {
+            Overlap overlap = _stage.Physics.Overlap(thing.Get<Collider>()!, wall) ?? default;
+            Assert.Equal((wayX, wayY, depth), (MathF.Round(overlap.Direction.X, 3), MathF.Round(overlap.Direction.Y, 3), MathF.Round(overlap.Depth, 3)));
+        }
+    }
+
     [Fact]
     public void A_ray_meets_the_nearest_and_what_it_starts_in()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Host;
 using SkiaSharp;
 
@@ -47,6 +48,42 @@ public sealed class DrawingTests(HiddenWindow window) : IClassFixture<HiddenWind
         using SKBitmap shot = window.Show(stage);
 
         Assert.Equal("#ff00ff00", At(shot, 0, 0));
+    }
+
+    [WindowFact]
+    public void Of_a_painted_picture_only_what_was_applied_is_shown()
+    {
+        Stage stage = window.NewStage();
+        PixelPicture canvas = Square("#ff0000", 2);
+        Add(stage, 0, 0, new Sprite { Picture = canvas });
+        stage.Frame(0);
+        Array.Fill(canvas.Pixels, 0xff00ff00);
+        canvas.Apply(0, 0, 100, 60);
+        canvas.Apply(60, 40, 500, 20);
+        using (SKBitmap shot = window.Show(stage))
+            Assert.Equal(["#ff00ff00", "#ff00ff00", "#ffff0000"], new[] { (-0.9f, 0.9f), (0.9f, 0.45f), (0, -0.5f) }.Select(place => At(shot, place.Item1, place.Item2)));
+
+        canvas.Apply(0, 100, 200, 100);
+        using SKBitmap last = window.Show(stage);
+        Assert.Equal("#ff00ff00", At(last, 0, -0.5f));
+    }
+
+    [WindowFact]
+    public void A_texture_repeats_over_an_area_and_moves_without_end()
+    {
+        Stage stage = window.NewStage();
+        PixelPicture halves = new(100, 100) { Repeats = true };
+        for (int i = 0; i < halves.Pixels.Length; i++)
+            halves.Pixels[i] = i % 100 < 50 ? 0xff0000ff : 0xffff0000;
+        halves.Apply();
+        Surface area = new() { Texture = halves, Mesh = new Mesh([new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)], [0, 1, 2, 0, 2, 3], [new(0, 0), new(0, 1), new(2, 1), new(2, 0)]) };
+        Add(stage, 0, 0, area);
+        using (SKBitmap shot = window.Show(stage))
+            Assert.Equal(["#ffff0000", "#ff0000ff", "#ffff0000", "#ff0000ff"], new[] { -0.75f, -0.25f, 0.25f, 0.75f }.Select(x => At(shot, x, 0)));
+
+        area.TextureShift = new Vector2(1000.5f, 0);
+        using SKBitmap moved = window.Show(stage);
+        Assert.Equal("#ff0000ff", At(moved, -0.75f, 0));
     }
 
     private static void Add(Stage stage, float x, float y, Component component) =>

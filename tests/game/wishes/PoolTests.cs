@@ -23,6 +23,20 @@ public sealed class PoolTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
+    [Fact]
+    public void The_water_moves_below_all_that_swims()
+    {
+        SceneObject water = _pool._pool.GetAllBelow<AnimatedUVs>()[^1].Owner;
+        Vector2 before = water.Get<Surface>()!.TextureShift;
+        Bring("Mama", _toys);
+        _game.Until(() => _game.Find("Mama").IsBelow(_pool._pool));
+        Assert.NotEqual(before, water.Get<Surface>()!.TextureShift);
+        Assert.All(
+            [_game.Find("Mama"), _pool._swimmingCircle, .. ((PoolClickGame)_toys)._items.Select(static toy => toy.Owner)],
+            swimmer => Assert.True(_game.Stage.World.Compare(water, swimmer) < 0));
+        Finish("Mama");
+    }
+
     [Theory]
     [InlineData("Mama")]
     [InlineData("Papa")]
