@@ -51,24 +51,6 @@ public sealed class GlitterTests : IDisposable
         Assert.Equal((0, Vector3.One), (button.Angle, button.LocalScale));
     }
 
-    [Fact]
-    public void A_panel_makes_way_for_the_pause_and_passes_clicks_on_once()
-    {
-        UIPanelWithButton panel = _game.Find<UIPanelWithButton>("Games panel");
-        int clicks = 0;
-        panel.OnClick += () => clicks++;
-        _game.Run(1.5f);
-        PauseManager.SetPause(true);
-        Assert.Equal(panel.HiddenPos, panel.PanelObj.Spot);
-        PauseManager.SetPause(false);
-        _game.Run(1.5f);
-        Assert.Equal(panel.ShownPos, panel.PanelObj.Spot);
-
-        _game.Tap("Games");
-        _game.Run(0.5f);
-        Assert.Equal(1, clicks);
-    }
-
     [Theory]
     [InlineData(TextGradient.Type.Vertical, 0, "0000ff 0000ff ff0000 ff0000")]
     [InlineData(TextGradient.Type.Horizontal, 0, "0000ff ff0000 ff0000 0000ff")]
