@@ -38,7 +38,7 @@ internal static class SmallPleasures
         _wayPoint = circle, _table = thing.Root, _boxOpenGO = thing.Drawing("open", 1, isShown: false),
     });
 
-    private static void StarMat(ThingMaker thing) => thing.Sounding("star-mat").Activity(0, 0, static _ => new WishJoy(), isSoughtOut: false);
+    private static void StarMat(ThingMaker thing) => thing.Sounding("star-mat").Activity(0, 0, static circle => new WishJoy { _mat = circle }, isSoughtOut: false);
 
     private static void BigBear(ThingMaker thing)
     {

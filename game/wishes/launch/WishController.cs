@@ -11,6 +11,10 @@ public sealed class WishController : BlockerMonoBase
 {
     private const int OnlyWalk = 2;
     private const float StrollSpeed = 1.33f;
+
+    /// <summary>For so many seconds they leave alone what somebody took up by itself, as long as there is anything else.</summary>
+    private const double Freshness = 1200;
+
     private const float ShortestConsolation = 30, LongestConsolation = 80;
 
     /// <summary>What they take up by themselves lasts until the player has something better for them.</summary>
@@ -23,6 +27,7 @@ public sealed class WishController : BlockerMonoBase
     private readonly List<WishBase> _wishes = [];
     private readonly List<WishBase> _validWishes = [];
     private readonly List<LocationPerson> _validPersons = [];
+    private readonly Dictionary<WishBase, double> _begun = [];
     private readonly FloorPath _path = new();
     private WishBase? _debugWish;
     private LocationPerson? _spared;
@@ -54,7 +59,11 @@ public sealed class WishController : BlockerMonoBase
 
     public void AddRegisterWish(WishBase wish) => _wishes.Add(wish);
 
-    public void RemoveUnregisterWish(WishBase wish) => _wishes.Remove(wish);
+    public void RemoveUnregisterWish(WishBase wish)
+    {
+        _wishes.Remove(wish);
+        _begun.Remove(wish);
+    }
 
     /// <summary>For a scene whose wishes don't register themselves.</summary>
     public void EditorFillGetComponentsInChildren()
@@ -103,19 +112,23 @@ public sealed class WishController : BlockerMonoBase
         return _validWishes;
     }
 
-    /// <summary>The nearest one that is neither at hand nor too far. What that means differs each time, so that nobody runs in circles.</summary>
+    /// <summary>
+    /// The nearest one that is neither at hand nor too far. What that means differs each time, so that nobody runs in circles.
+    /// What was done lately comes last, or the family would never get to the rooms at the ends of the house.
+    /// </summary>
     public WishBase? MakeBestDecision(LocationPerson person)
     {
         WishBase? best = null;
-        float shortest = float.MaxValue;
+        (bool WasLately, float Length) least = (true, float.MaxValue);
         foreach (WishBase wish in GetValidWishes(person))
         {
             if (WishDragController.Instance.Alive()?.GetDragZonePosition(wish) is not { } place)
                 continue;
 
             float length = CalculatePathLength(person.Character.CharacterMovement.NavMeshAgent, new Vector2(place.X, place.Y));
-            if (IsDistanceInRange(length) && length < shortest)
-                (best, shortest) = (wish, length);
+            (bool, float) rank = (WasLately(wish), length);
+            if (IsDistanceInRange(length) && rank.CompareTo(least) < 0)
+                (best, least) = (wish, rank);
         }
 
         return best;
@@ -128,6 +141,8 @@ public sealed class WishController : BlockerMonoBase
         int least = Dice.Range(1, 7), most = Dice.Range(20, 45);
         return distance >= least && distance <= most;
     }
+
+    private bool WasLately(WishBase wish) => _begun.TryGetValue(wish, out double time) && Clock.Now - time < Freshness;
 
     /// <summary>With everybody away the player would have nobody to help for minutes. So one may think of a wish first, but not for ever.</summary>
     private LocationPerson? FindSpared(IReadOnlyList<LocationPerson> free)
@@ -150,6 +165,7 @@ public sealed class WishController : BlockerMonoBase
         if (MakeBestDecision(person) is not { } wish)
             return;
 
+        _begun[wish] = Clock.Now;
         person.Character.CharacterMovement.StopMovement();
         if (GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == OnlyWalk)
             person.Character.CharacterMovement.MoveToBySpeedByNavmesh(wish.Owner.Place, StrollSpeed);

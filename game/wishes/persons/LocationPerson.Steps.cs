@@ -35,9 +35,15 @@ public sealed partial class LocationPerson
             yield break;
         }
 
+        yield return IeStepTo(target, distance);
+    }
+
+    /// <summary>Straight there, whatever the floor is like.</summary>
+    public IEnumerator IeStepTo(Vector2 target, float seconds)
+    {
         Movement.StopMovement();
-        Movement.MoveTo(target, distance);
-        yield return Wait.Seconds(distance);
+        Movement.MoveTo(target, seconds);
+        yield return Wait.Seconds(seconds);
     }
 
     /// <summary>Stands still, turned to a thing.</summary>

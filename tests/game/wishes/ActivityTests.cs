@@ -19,7 +19,11 @@ public sealed class RideTests() : ActivityTests(PlayRooms.Template, static wish 
 public abstract class ActivityTests : IDisposable
 {
     private const float LongFrame = 0.05f;
-    private static readonly string[] _people = ["Mama", "Tavi"];
+    private static readonly string[] _everybody = ["Mama", "Papa", "Tavi", "Oskolan", "Welma", "Brann"];
+
+    /// <summary>A grown-up, and a boy who does many things in his own way.</summary>
+    private static readonly string[] _two = ["Mama", "Tavi"];
+
     private readonly GameRun _game = new();
     private readonly List<string> _faults = [];
 
@@ -43,23 +47,29 @@ public abstract class ActivityTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Fact]
-    public void Whoever_does_it_to_the_end_is_paid_and_free_and_leaves_the_thing_as_it_was()
+    /// <summary>By itself, or because the player pressed "finish now".</summary>
+    [Theory]
+    [InlineData(Moment.JustArrived)]
+    [InlineData(Moment.InTheMiddle)]
+    [InlineData(Moment.AlmostOver)]
+    public void Whoever_does_it_to_the_end_is_paid_and_free_and_leaves_the_thing_as_it_was(Moment finished)
     {
-        foreach ((WishDragZone circle, LocationPerson person) in Tries())
+        foreach ((WishDragZone circle, LocationPerson person) in Tries(_everybody))
         {
             int coins = Coins();
             string before = Look(circle);
             Begin(circle, person);
-            RunTo(Moment.AlmostOver, circle, person);
-            Run(() => !circle.Wish!.IsInUseNow, 5);
-            (circle.Wish as WishWashingMachine)?.StartOnClick(); // the clean laundry waits behind an open door
-            if (circle.Wish is WishWatchTV)
-                Run(() => false, 3); // children leave it on
-            if (circle.Wish is WishSwingSofa)
-                Run(() => false, 9); // it swings out
+            RunTo(finished, circle, person);
+            circle.Wish!.OverrideTimerLeft(0);
+            Run(() => !circle.Wish.IsInUseNow, 9);
+            if (circle.Wish is WishWashingMachine machine) // the clean laundry waits behind an open door
+            {
+                Run(() => machine._doorAnimation.IsOpen, 2);
+                machine.StartOnClick();
+            }
+
             Check(circle, person, before);
-            if (Coins() == coins && (person.IsHero || circle.Wish is not WishPlay or WishSwingSofa)) // the others only try
+            if (Coins() == coins && IsPaid(circle.Wish, person))
                 Fault(circle, person, "earned nothing");
         }
 
@@ -73,7 +83,7 @@ public abstract class ActivityTests : IDisposable
     [InlineData(Moment.AlmostOver)]
     public void Whoever_is_called_away_is_free_and_leaves_the_thing_as_it_was(Moment moment)
     {
-        foreach ((WishDragZone circle, LocationPerson person) in Tries())
+        foreach ((WishDragZone circle, LocationPerson person) in Tries(moment == Moment.InTheMiddle ? _everybody : _two))
         {
             string before = Look(circle);
             Begin(circle, person);
@@ -93,7 +103,7 @@ public abstract class ActivityTests : IDisposable
     [InlineData(Leaving.AskedToLetGo, Moment.InTheMiddle)]
     public void A_thing_that_goes_leaves_its_people_in_the_room(Leaving leaving, Moment moment)
     {
-        foreach ((WishDragZone circle, LocationPerson person) in Tries())
+        foreach ((WishDragZone circle, LocationPerson person) in Tries(_two))
         {
             SceneObject thing = ThingOf(circle);
             if (thing.IsDestroyed)
@@ -116,12 +126,13 @@ public abstract class ActivityTests : IDisposable
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
     }
 
-    /// <summary>A grown-up and a boy, who does many things in his own way.</summary>
-    private IEnumerable<(WishDragZone Circle, LocationPerson Person)> Tries() =>
+    private IEnumerable<(WishDragZone Circle, LocationPerson Person)> Tries(string[] people) =>
         from circle in WishDragController.Instance!.WishDragZones.ToArray()
-        from name in _people
+        from name in people
         where _isTried(circle.Wish!) && !circle.Blocked // furniture stands before some windows, and a felled tree is a stump
-        select (circle, _game.Person(name));
+        let person = _game.Person(name)
+        where circle.Wish!.CanBeStarted(person, out _) && !(circle.Wish is WishBabyOnBed && name == "Brann") // who stays in it
+        select (circle, person);
 
     private void Begin(WishDragZone circle, LocationPerson person)
     {
@@ -160,8 +171,8 @@ public abstract class ActivityTests : IDisposable
         if (person.Owner.WorldScale != new Vector3(0.3f) || person.Owner.WorldAngle != 0)
             Fault(circle, person, "isn't itself");
 
-        // A swing still swings for a while.
-        Run(() => before == "" || Look(circle) == before, 4);
+        // A swing still swings for a while, and a screen stays on for a moment.
+        Run(() => before == "" || Look(circle) == before, 14);
         if (before != "" && Look(circle) is var after && after != before)
             Fault(circle, person, $"left\n{after} in place of\n{before}");
     }
@@ -175,7 +186,17 @@ public abstract class ActivityTests : IDisposable
             _game.Stage.Frame(LongFrame);
     }
 
-    private int Coins() => CoinsDataStore.LoadCoins() + _game.Stage.FindAll<SceneCoin>().Count;
+    /// <summary>Also those that still lie about or fly.</summary>
+    private static int Coins() => CoinsDataStore.LoadCoins() + Prefs.GetInt("COINS_OWED");
+
+    /// <summary>On some toys grown-ups only try, and some tools aren't for children.</summary>
+    private static bool IsPaid(WishBase wish, LocationPerson person) => wish switch
+    {
+        WishSwingSofa => true,
+        WishPlay => person.IsHero,
+        WishBarbecue or WishCoffeeMachine => person.IsParent,
+        _ => true,
+    };
 
     private static SceneObject ThingOf(WishDragZone circle) => circle.Wish!.ProductHolder!.ProductGO!.Owner;
 

@@ -64,6 +64,15 @@ public sealed class SpareThingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_is_let_go_beside_the_star_mat_cheers_on_it()
+    {
+        WishBase mat = Use("Mama", "StarMat");
+        _game.Run(0.5f);
+        Assert.Equal(0, Vector2.Distance(mat.Owner.Place, _game.Person("Mama").Owner.Place), 0.05f);
+        _game.Until(() => !mat.IsInUseNow, 3);
+    }
+
     private WishBase Use(string who, string thing)
     {
         WishDragZone circle = Hand.CircleOf(_game, thing);

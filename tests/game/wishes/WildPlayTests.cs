@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -42,17 +43,22 @@ public sealed class WildPlayTests
     }
 
     [Fact]
-    public void An_hour_turned_fast_leaves_nobody_stuck()
+    public void For_an_hour_everybody_finds_something_to_do_and_every_room_is_lived_in()
     {
         const int Hour = 3600, Quarter = Hour / 4;
         using GameRun game = new();
         game.Open("HouseInside");
         game.Stage.Clock.Scale = 10;
         Dictionary<string, int> begunLately = LocPersonsHolder.GetAll().ToDictionary(static person => person.Owner.Name, static _ => 0);
+        HashSet<string> livedIn = [];
         int wantedLately = 0;
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
         {
-            person.OnWishStarted += (who, _) => begunLately[who.Owner.Name] += game.Stage.Clock.Now > Hour - Quarter ? 1 : 0;
+            person.OnWishStarted += (who, wish) =>
+            {
+                begunLately[who.Owner.Name] += game.Stage.Clock.Now > Hour - Quarter ? 1 : 0;
+                livedIn.Add(RoomAt(wish.Owner.Place));
+            };
             person.Character.CloudWish!.OnShowCloud += () => wantedLately += game.Stage.Clock.Now > Hour - Quarter ? 1 : 0;
         }
 
@@ -60,7 +66,11 @@ public sealed class WildPlayTests
             game.Stage.Frame(0.1);
         Assert.All(begunLately, static person => Assert.InRange(person.Value, 3, 20));
         Assert.InRange(wantedLately, 10, 60);
+        Assert.Equal(HousePlan.Floors.Select(static floor => floor.Art).Order(), livedIn.Order());
     }
+
+    private static string RoomAt(Vector2 place) => HousePlan.Floors.MinBy(floor =>
+        Vector2.Distance(place, HousePlan.ToWorld(floor.X + floor.Wide / 2, floor.Y + floor.Deep / 2)))!.Art;
 
     private static void Play(GameRun game, Random dice)
     {

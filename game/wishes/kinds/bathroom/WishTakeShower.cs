@@ -80,8 +80,7 @@ public sealed class WishTakeShower : WishActivity, IClickWishLaucher
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
         base.AbortWishLogic(aborter);
-        StopWater();
-        _doorAnimator?.BreakAnimation();
+        CloseUp();
     }
 
     protected override void AbortActivity() => FastExit();
@@ -150,11 +149,13 @@ public sealed class WishTakeShower : WishActivity, IClickWishLaucher
             Movement.PlaceNavOnNearest(_wayPoint.Place);
         _isInside = false;
         Person.SwitchWalker(true);
-        StopWater();
+        CloseUp();
     }
 
-    private void StopWater()
+    /// <summary>The door too: whoever was told to hurry left it on its way.</summary>
+    private void CloseUp()
     {
+        _doorAnimator?.BreakAnimation();
         PlayParticle(false);
         AudioControllerBase.StopSound(SFX_SHOWER);
     }

@@ -25,7 +25,7 @@ public sealed class WishWaterPlant : WishActivity, IClickWishLaucher
         if (Vector2.Distance(Person.Owner.Place, _wayPoint.Place) > NearDistance)
             yield return Person.IeWalkTo(_wayPoint.Place);
         else
-            yield return IeSlide();
+            yield return Person.IeStepTo(_wayPoint.Place, SlideTime);
 
         Person.StandFacing(_plant);
         Person.ShowInstead("water-pot");
@@ -40,14 +40,6 @@ public sealed class WishWaterPlant : WishActivity, IClickWishLaucher
     }
 
     protected override void AbortActivity() => PutCanAway();
-
-    /// <summary>The last steps go straight there.</summary>
-    private IEnumerator IeSlide()
-    {
-        Movement.StopMovement();
-        Movement.MoveTo(_wayPoint.Place, SlideTime);
-        yield return Wait.Seconds(SlideTime);
-    }
 
     private void PutCanAway()
     {
