@@ -49,6 +49,9 @@ internal static class Moves
                 .. switches.SelectMany(name => new Change[] { new(idle, "Begin", name), new(Over, "Begin", name), new("Settle", "Begin", name), new("Side", "Round", name) }),
                 new Change(idle, push.Name, CLICKABLE), new Change("Begin", "Round"), new Change("Round", "Side"), new Change("Side", "Settle"),
                 new Change("Settle", Over), new Change(Over, idle, CLICKABLE, 0), new Change(push.Name, Over),
+
+                // Also while it still swings out after somebody has left.
+                new Change("Round", push.Name, CLICKABLE), new Change("Settle", push.Name, CLICKABLE),
             ]);
 
         Motion Seat(string name, float length, Curve turn) => new(name, length, Hanging(looks, turn));

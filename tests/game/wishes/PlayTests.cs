@@ -51,6 +51,14 @@ public sealed class PlayTests : IDisposable
         Assert.Equal("Round", swing._swing._animator.Graph!.State);
     }
 
+    [Fact]
+    public void Whoever_stands_beside_the_parasol_is_reached_by_a_finger()
+    {
+        Open(FurnishedGarden.Template);
+        _game.Bring("Welma", "Swing");
+        Assert.True(_game.Find<WishSwing_1>("Swing").IsInUseNow);
+    }
+
     [Theory]
     [InlineData("Slide")]
     [InlineData("TubeSlide")]

@@ -154,6 +154,25 @@ public sealed class ToyTests : IDisposable
     }
 
     [Fact]
+    public void Two_kettles_stand_side_by_side_on_one_stove()
+    {
+        AfterStory.PutUp(FurniturePlan.Stand(Thing.Kettle, 8, 8, copy: 2));
+        _game.Open("MainMenu");
+        Open();
+        DragableWishKettle[] kettles = [.. _game.Stage.FindAll<DragableWishKettle>()];
+        foreach (DragableWishKettle kettle in kettles)
+        {
+            kettle.StartWish(_game.Person("Mama"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+            _game.Until(() => !kettle.IsInUseNow);
+            _game.Run(1);
+        }
+
+        SceneObject plates = _game.Find<WishCookFood>("Stove").KettlePlacePivot;
+        Assert.All(kettles, kettle => Assert.True(kettle.Owner.IsBelow(plates)));
+        Assert.InRange(Vector2.Distance(kettles[0]._parentTr.Place, kettles[1]._parentTr.Place), 0.3f, 0.6f);
+    }
+
+    [Fact]
     public void A_house_that_is_left_with_a_ball_in_somebodys_hand_has_it_back_the_next_time()
     {
         Vector2 home = _game.Find("CuddleBall").Place;

@@ -122,14 +122,16 @@ public sealed class DragableWishKettle : DragableWishInHand
     private void PutOn(WishCookFood stove)
     {
         UnTake();
-        int before = stove.KettlePlacePivot.Children.Count;
+        int plate = 0;
+        while (stove.KettlePlacePivot.Children.Any(other => other.LocalPosition == _nextPlate * plate))
+            plate++;
         _parentTr.SetParent(stove.KettlePlacePivot);
-        _parentTr.LocalPosition = _nextPlate * before;
+        _parentTr.LocalPosition = _nextPlate * plate;
         _parentTr.Get<ThingSounds>()?.Call("put");
 
         // Among the stove's own drawings, not among the room's furniture.
         _parentTr.Get<IsoSpriteSorting>()?.TryUnregister();
-        _sortingGroup.Order = OrderOnStove - before;
+        _sortingGroup.Order = OrderOnStove - plate;
     }
 
     private IEnumerator IeFail()

@@ -82,8 +82,11 @@ public sealed class WishWaterPoolSwim : WishActivity
     {
         if (Animations.PlayAnimation(AnimType.Pool_SwimIdle, isLoop: true) <= 0)
             Log.Write("<color=red>WARNING!!! Need to fix LocationPerson.Character.CharacterAnimations.PlayAnimation(AnimType.Pool_SwimIdle);</color>", this);
-        Movement.RefreshRotation(_currentSwimPoint.Place);
         float duration = Vector2.Distance(Person.Owner.Place, _currentSwimPoint.Place) / _swimSpeed;
+
+        // Once there, it keeps looking where it swam.
+        if (duration > 0.01f)
+            Movement.RefreshRotation(_currentSwimPoint.Place);
         _currentTween = Person.Owner.MoveTo(_currentSwimPoint.Place, duration).Eased(_moveType).CacheTween(Person.Owner);
         return duration;
     }
