@@ -32,6 +32,7 @@ internal static class Pools
             _activityParams = [.. People.All.Select(person => new PoolActivityParams { CharacterType = person.Model.Character.CharacterType, GetInPoolPosition = inWater })],
             _clickGames = [Targets(thing, splash), Toys(thing, splash, inWater)],
         });
+        thing.CatchInside(2.8f);
     }
 
     private static DressPack Clothes(CharacterType who) => new()
@@ -129,5 +130,6 @@ internal static class Pools
             _pool = thing.Root, _pointInOut = circle, _pointToGoOut = thing.Mark("Into the water", -0.7f, 0.3f), _currentSwimPoint = thing.Mark("Swim here", 0.7f, -0.2f),
             _maskSprite = Pictures.Get("water/mask")!, _swimmingCircle = ring,
         });
+        thing.CatchInside(1.4f);
     }
 }

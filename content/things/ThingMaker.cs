@@ -207,6 +207,14 @@ internal sealed class ThingMaker
             Answers._wishBases.Add(wish);
     }
 
+    /// <summary>Something large: whoever is put down in it uses it, too, not what waits beyond its edge.</summary>
+    /// <param name="reach">In cells, from its middle.</param>
+    public void CatchInside(float reach)
+    {
+        WishDragZone zone = Root.GetBelow<WishDragZone>(alsoInactive: true)!;
+        (zone._middle, zone._reach) = (Root, reach * HousePlan.CellWidth);
+    }
+
     /// <summary>What it does by itself when it is tapped. Nobody walks there.</summary>
     public void Answer(ClickableWish wish)
     {

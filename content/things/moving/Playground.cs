@@ -31,6 +31,7 @@ internal static class Playground
         {
             _wayPoint = circle, _finalPosition = circle, _goParent = thing.Root, _useWishPos = thing.Mark("Mat", 0, 0, 0.97f), _trampoline = trampoline,
         });
+        thing.CatchInside(1.4f);
 
         Track[] Mat(params (float, float)[] height) => looks.Moving(new Track("mat") { Y = Curve.Resting(height) });
     }

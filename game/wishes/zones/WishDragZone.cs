@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Leaflock.Game;
 
@@ -16,6 +17,10 @@ public sealed partial class WishDragZone : BlockerMonoBase
     internal List<DragZoneTypeParams> _dragZoneTypeParams = [];
     internal bool _tutorialMode;
     internal float _thresholdDistance = 0.05f;
+
+    /// <summary>Of something large. Who is put down so near to it means it, however far off its circle lies.</summary>
+    internal SceneObject? _middle;
+    internal float _reach;
     private DragZoneTypeParams? _dragZoneTypeParam;
     private RoomType _roomType;
     private bool _isInitZoneComplete;
@@ -87,6 +92,14 @@ public sealed partial class WishDragZone : BlockerMonoBase
     }
 
     protected override void OnDestroyed() => StopAll();
+
+    public float DistanceTo(Vector2 point)
+    {
+        float distance = Vector2.Distance(Owner.Place, point);
+
+        // Things lie on the ground, which is seen half as deep as it is wide.
+        return _middle is { } middle ? Math.Min(distance, Math.Max(0, ((point - middle.Place) * new Vector2(1, 2)).Length() - _reach)) : distance;
+    }
 
     public override void AddBlocker(SceneObject? blocker, string debugReason)
     {

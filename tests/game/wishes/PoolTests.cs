@@ -112,6 +112,17 @@ public sealed class PoolTests : IDisposable
         Assert.False(_game.Find<Animator>("Tavi").GetBool("ActionLoop"));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 0.5f)] // towards the trees
+    [InlineData(-1, -1)]
+    public void Who_is_put_down_in_the_middle_of_the_water_swims(float x, float y)
+    {
+        _game.Bring("Mama", _pool._pool.Place + Leaflock.Content.HousePlan.ToWorld(x, y));
+        _game.Run(0.2f);
+        Assert.True(_pool.IsInUseNow);
+    }
+
     [Fact]
     public void Nobody_is_dragged_off_half_dressed_but_a_swimmer_is()
     {
