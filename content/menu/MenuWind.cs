@@ -10,6 +10,9 @@ internal static class MenuWind
     /// <summary>A cloud slows down towards its goal, so that lies well beyond the edge.</summary>
     private const float Outside = 380;
 
+    /// <summary>It spends three fifths of them in the picture: 40 to 90 seconds from edge to edge.</summary>
+    private const float QuickFlight = 68, SlowFlight = 150;
+
     /// <summary>The land covers all below.</summary>
     private const float SkyLow = 0.62f, SkyHigh = 0.95f;
 
@@ -26,7 +29,7 @@ internal static class MenuWind
                 new Canvas { Order = order, Match = 0, CatchesTouches = false },
                 new CloudsController
                 {
-                    _minDelay = 6, _maxDelay = 15, _minDuration = 40, _maxDuration = 90, _probabilityRight = 0.8f, _minScale = 0.7f, _maxScale = 1.2f,
+                    _minDelay = 6, _maxDelay = 15, _minDuration = QuickFlight, _maxDuration = SlowFlight, _probabilityRight = 0.8f, _minScale = 0.7f, _maxScale = 1.2f,
                     _borderLT = leftTop, _borderLB = leftBottom, _borderRT = rightTop, _borderRB = rightBottom,
                 },
             },

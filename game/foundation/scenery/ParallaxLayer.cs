@@ -85,7 +85,8 @@ public sealed class ParallaxLayer : Component
 
         // The layer stands beside the camera by its offset, so the view's edge lies that much nearer on one side.
         float half = HalfSize(_renderers[leading], axis);
-        if (cameraExtents[axis] - way * _offset[axis] <= way * At(leading, axis) + InTime * half)
+        bool isSeen = cameraExtents[axis] - way * _offset[axis] > way * At(leading, axis) + InTime * half;
+        if (!isSeen) // nor in a window without a size
             return;
 
         Visual next = GetRenderer(leading + way)!;

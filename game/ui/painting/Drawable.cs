@@ -114,11 +114,12 @@ public sealed class Drawable : Component
     /// <summary>None when the picture is squeezed to nothing.</summary>
     private Vector2? ToPixel(Vector2 point)
     {
-        float width = _drawableSprite!.Bounds.Width;
+        // Its own width, not that in the world: a sheet may be turned, mirrored or lie in something that is.
+        float width = _drawableSprite!.LocalBounds.Width;
         if (width <= 0 || Owner.Flat.GetDeterminant() == 0)
             return null;
 
-        Vector2 local = Owner.ToLocal(point) * (_drawableTexture!.Width / width * Owner.LocalScale.X);
+        Vector2 local = Owner.ToLocal(point) * (_drawableTexture!.Width / width);
         return new Vector2(MathF.Round(_drawableTexture.Width / 2f + local.X), MathF.Round(_drawableTexture.Height / 2f + local.Y));
     }
 }

@@ -61,15 +61,18 @@ public sealed class FollowTests : IDisposable
         FadeCamera fade = new() { _fadeImage = curtain };
         _game.Stage.Scene.Children.Add(new SceneObject("Screen") { Components = { new Canvas() }, Children = { new SceneObject("Curtain") { Components = { curtain, fade } } } });
         float covered = 0;
-        fade.OnFaded += () => covered = curtain.Tint.A;
+        int times = 0;
+        fade.OnFaded += () => (covered, times) = (curtain.Tint.A, times + 1);
 
         fade.Fade();
-        _game.Run(0.6f);
+        _game.Run(0.4f);
+        fade.Fade(); // an impatient finger
+        _game.Run(0.2f);
         Assert.Equal(0, covered);
         _game.Run(0.15f);
         Assert.Equal(1, covered);
         _game.Run(0.7f);
-        Assert.Equal(0, curtain.Tint.A);
+        Assert.Equal((0, 1), (curtain.Tint.A, times));
     }
 
     private CameraFollow Follow(CameraFollow follow)

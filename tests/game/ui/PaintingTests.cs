@@ -54,6 +54,16 @@ public sealed class PaintingTests : IDisposable
         Assert.Equal(3 * 325, Painted);
     }
 
+    [Fact]
+    public void A_turned_and_mirrored_sheet_is_painted_where_the_finger_is()
+    {
+        Lay(new Pen(), 200);
+        _sheet.Owner.Angle = 45;
+        _sheet.Owner.LocalScale = new Vector3(-2, 2, 1);
+        Press(_sheet.Owner.ToWorld(new Vector2(0.5f, 0.5f)));
+        Assert.Equal((325, uint.MaxValue), (Painted, Pixel(150, 50)));
+    }
+
     [Theory]
     [InlineData(0, 0x000000ffu)]
     [InlineData(128, 0xff0000ffu)]

@@ -6,7 +6,7 @@ namespace Leaflock.Game;
 public sealed class IsoLayerSorter : Component
 {
     // The right end of the first with the second's right and left end, then its left end with both; each time x, then y.
-    // The first of two lines puts the first element in front, the other one behind.
+    // 1 puts the first element in front. The second of each two is the same situation with the elements changed round.
     private static readonly (string Signs, int Result)[] _cases =
     [
         ("><><<<><", 1), ("<>>><><>", -1),
@@ -22,6 +22,9 @@ public sealed class IsoLayerSorter : Component
     private static readonly Comparison<IsoLayerElement> _byPivots = Compare;
 
     private static readonly Comparison<IsoLayerElement> _byHeight = static (a, b) => HeightOf(b).CompareTo(HeightOf(a));
+
+    /// <summary>For a tool that shows scenes at rest.</summary>
+    internal bool _enableInEditMode = true;
 
     internal readonly List<IsoLayerElement> _params = [];
 

@@ -7,6 +7,9 @@ public sealed class LayerSorter : Component
 
     private static readonly Comparison<LayerElement> _farthestFirst = static (a, b) => b.Owner.Position.Z.CompareTo(a.Owner.Position.Z);
 
+    /// <summary>For a tool that shows scenes at rest.</summary>
+    internal bool _enableInEditMode = true;
+
     internal readonly List<LayerElement> _params = [];
 
     public static LayerSorter? Instance { get; private set; }
