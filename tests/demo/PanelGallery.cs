@@ -8,8 +8,6 @@ namespace Leaflock.Demo;
 /// <summary>The game's panels, bars, stars and switches, each behind a button of the lower row.</summary>
 internal static class PanelGallery
 {
-    private const float Step = 100;
-
     public static IEnumerable<Template<SceneObject>> Scenes =>
         [new("Scenes/PanelGallery", Build), new("Scenes/ListGallery", ListGallery.Build), new("Scenes/HintGallery", HintGallery.Build), new("Scenes/HandGallery", HintGallery.AllGestures)];
 
@@ -30,8 +28,7 @@ internal static class PanelGallery
         };
     }
 
-    public static SceneObject Trigger(int place, string picture, Action click) =>
-        Ui.Button("Show " + picture, "button-" + picture, Area.At(0, 0, 64 + place * Step, 64, 88, 93), click);
+    public static SceneObject Trigger(int place, string picture, Action click) => LowerRow.Button(place, picture, click);
 
     private static SceneObject Build()
     {

@@ -12,7 +12,9 @@ public class DragNDropUI : Component, IPointerDown, IPointerBeginDrag, IPointerD
 
     private Area _rectTransform = null!;
     private Canvas? _canvas;
-    private bool _canDrag = true;
+
+    /// <summary>Whether the finger that has it now may move it.</summary>
+    private protected bool _canDrag = true;
 
     public event Action? OnDragStart;
     public event Action? OnDragEnd;
@@ -31,6 +33,9 @@ public class DragNDropUI : Component, IPointerDown, IPointerBeginDrag, IPointerD
         _rectTransform = Owner.Get<Area>()!;
         _canvas = _rectTransform.Canvas;
     }
+
+    // No finger tells a hidden element that it has gone.
+    protected override void OnDisabled() => _canDrag = true;
 
     public virtual void OnPointerDown(Pointer pointer)
     {

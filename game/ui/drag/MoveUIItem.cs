@@ -8,6 +8,8 @@ public class MoveUIItem : Component, IPointerDown, IPointerUp, IPointerBeginDrag
     private const float BackSeconds = 0.7f;
 
     internal Area? _myTransform;
+    internal Canvas? _currentCanvas;
+    internal DragClamp? _dragClamp;
 
     /// <summary>Puts it beside the finger instead of moving it along.</summary>
     internal bool _fixedDragUse;
@@ -50,14 +52,15 @@ public class MoveUIItem : Component, IPointerDown, IPointerUp, IPointerBeginDrag
 
     public virtual void OnPointerDrag(Pointer pointer)
     {
-        if (!_isMove || _myTransform is not { Canvas: { } canvas } area)
+        if (!_isMove || _myTransform is not { } area || (_currentCanvas.Alive() ?? area.Canvas) is not { } canvas)
             return;
 
         if (_fixedDragUse)
             area.Spot = Owner.Parent!.ToLocal(canvas.Owner.ToWorld(canvas.FromScreen(pointer.Place))) + _dragShiftSet;
         else
-            area.Spot += pointer.Moved / canvas.Scale;
+            area.Spot += pointer.Moved / Math.Max(0.001f, canvas.Scale);
         OnDragItem?.Invoke();
+        _dragClamp.Alive()?.ClampDragRelativeToBanner();
     }
 
     public virtual void MoveToStartPos()
