@@ -28,8 +28,8 @@ internal static class RateMeScene
                         {
                             Components = { Area.Filling(), picture, new RateMeBackgroundSwitcher { _backImage = picture, _4X3Sprite = Pictures.Get("ui/rate-door-4x3") } },
                         },
-                        Person("Papa", -150, 6), Person("Mama", 138, 6), Person("Oskolan", 30, -4), Person("Tavi", -62, -8),
-                        Person("Welma", -262, -16), Person("Brann", 232, -16),
+                        Person("Papa", -150, 6), Person("Mama", 168, 6), Person("Oskolan", 30, -4), Person("Tavi", -62, -8),
+                        Person("Welma", -262, -16), Person("Brann", 256, -16),
                     },
                 },
                 new("Rate") { Components = { new Canvas() }, Children = { question } },

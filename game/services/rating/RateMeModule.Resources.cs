@@ -48,7 +48,6 @@ public static partial class RateMeModule
 
     internal static void PlayVoice()
     {
-        Listen();
         StopVoice();
         if (GetLocalisedAudio() is { } clip)
             activeSound = AudioControllerBase.Play([clip]).LikeVoice().Start();

@@ -100,7 +100,7 @@ public static partial class RateMeModule
     private static float Now => (float)Stage.Current.Clock.Now;
 
     /// <summary>From the first time the dialog is seen.</summary>
-    private static void Listen()
+    internal static void Listen()
     {
         if (_isListening)
             return;

@@ -56,9 +56,6 @@ public sealed class ApplicationInfoLoader(string platform)
             return null;
         }
 
-        ApplicationInfo? info = platform == Platforms.IPhone ? AppiOSLookup.Read(Encoding.UTF8.GetString(bytes)) : new StorePage(bytes).Read();
-        if (info is not null)
-            info.bundleId = Device.State.Identifier;
-        return info;
+        return platform == Platforms.IPhone ? AppiOSLookup.Read(Encoding.UTF8.GetString(bytes)) : new StorePage(bytes).Read();
     }
 }

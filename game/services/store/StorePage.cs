@@ -32,7 +32,7 @@ internal sealed class StorePage(byte[] page)
             return null;
         }
 
-        ApplicationInfo info = new() { iconURL = icon };
+        ApplicationInfo info = new() { iconURL = icon, bundleId = Device.State.Identifier };
         info.name = Utils.UnencodeHtml(Take("<", "itemprop=\"name\">", ">") ?? "");
         if (Take("\"", "href=\"/" + ApplicationInfo.androidAccountIdPrefix) is { } account)
             info.accountId = ApplicationInfo.androidAccountIdPrefix + account;

@@ -101,7 +101,8 @@ public sealed class StorePageTests
     }
 
     [Theory]
-    [InlineData("""{"results":[{"trackId":12345,"trackName":"House"}]}""", "https://apple.test/app/id12345", null)]
+    [InlineData("""{"results":[{"trackId":12345,"bundleId":"house.leaflock"}]}""", "https://apple.test/app/id12345", null)]
+    [InlineData("""{"results":[{"trackId":12345,"bundleId":"another.game"}]}""", null, null)] // its number would lead to somebody else
     [InlineData("""{"results":[]}""", null, "AppiOSLookup is empty")]
     [InlineData("<html>", null, null)]
     public void The_store_that_numbers_its_pages_tells_the_number(string answer, string? link, string? error)

@@ -15,6 +15,7 @@ public sealed class PanelScript : Component, IOrderedView
 
     protected override void OnEnabled()
     {
+        RateMeModule.Listen();
         background.Tint = background.Tint.Fade(0);
         background.FadeTo(target_alpha, FadeTime);
         this.AddView(order);
