@@ -7,8 +7,6 @@ namespace Leaflock.Content;
 /// <summary>What can be done in the bathroom.</summary>
 internal static class BathroomThings
 {
-    private static readonly CharacterType[] _boys = [CharacterType.Tavi, CharacterType.Oskolan];
-
     public static readonly ThingUse[] All =
     [
         new(StepMirror, Thing.StepMirror),
@@ -24,10 +22,7 @@ internal static class BathroomThings
     private static void StepMirror(ThingMaker thing)
     {
         Vector2 up = HousePlan.ToWorld(0, 0, 0.42f);
-        CustomCharPositionsHolder places = thing.Root.Add(new CustomCharPositionsHolder
-        {
-            _characterHaveFix = [new() { character = CharacterType.Tavi, fixVector = up }, new() { character = CharacterType.Oskolan, fixVector = up }],
-        });
+        CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(up, Seat.Boys));
         thing.Sounding("mirror").Activity(0, 1.2f, circle => new WishLookInSmallMirror
         {
             _wayPoint = circle, _mirror = thing.Root, _lookInMirrorPos = thing.Mark("Place", 0, 0.5f),
@@ -37,9 +32,7 @@ internal static class BathroomThings
 
     private static void Bath(ThingMaker thing)
     {
-        CustomCharPositionsHolder places = thing.Carry("bath", hasFront: true);
-        Vector2 beside = HousePlan.ToWorld(-0.2f, 1.15f, -0.75f);
-        places._characterHaveFix = [.. places._characterHaveFix.Select(fix => _boys.Contains(fix.character) ? fix : fix with { fixVector = beside })];
+        CustomCharPositionsHolder places = Seat.ForBoys(thing.Carry("bath", hasFront: true), HousePlan.ToWorld(-0.2f, 1.15f, -0.75f));
         Picture? water = Pictures.Get($"{thing.Art}-mask");
         SpriteMask surface = thing.Mark("Water", 0, 0).Add(new SpriteMask { Picture = water });
         SceneObject foam = thing.Mark("Foam", 0, 0, 1.35f);
@@ -63,7 +56,7 @@ internal static class BathroomThings
 
     private static void Shower(ThingMaker thing)
     {
-        thing.Bare("inside");
+        thing.ShowAs("inside");
         thing.Hold(hasFront: false);
         SceneObject place = thing.Mark("Place", 0, -0.1f, 0.26f), shut = thing.Drawing("front", 2), open = thing.Drawing("front-open", 2, isShown: false);
         SceneObject water = thing.Mark("Shower", 0, -0.2f, 3);
@@ -102,25 +95,14 @@ internal static class BathroomThings
     private static void Washbasin(ThingMaker thing)
     {
         Vector2 up = HousePlan.ToWorld(0, 0, 0.42f);
-        CustomCharPositionsHolder places = thing.Root.Add(new CustomCharPositionsHolder
-        {
-            _characterHaveFix = [.. _boys.Select(boy => new CharacterPositionSitFix { character = boy, fixVector = up })],
-        });
-        SceneObject shut = thing.Mark("Shut", 0, 0);
+        CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(up, Seat.Boys));
 
         // At one end, so that the water can be seen.
         thing.Sounding("cupboard").Activity(-0.5f, 1.3f, circle => new WishWashHands
         {
             _wayPoint = circle, _washBasin = thing.Root, _washHandsPos = thing.Mark("Place", -0.5f, 1), _fixedPositionHolder = places,
             _stool = thing.Drawing("stool", 2, isShown: false), _waterStream = ThingMaker.Heard(thing.Drawing("water", 1, isShown: false), "tap"),
-            _doorAnimation = thing.Root.Add(new CommodeDoorAnimation
-            {
-                _animatedElenets =
-                [
-                    new() { go = shut, animTime = 0.05f }, new() { go = thing.Drawing("half", 1, isShown: false), animTime = 0.1f },
-                    new() { go = thing.Drawing("open", 1, isShown: false), animTime = 0.1f },
-                ],
-            }),
+            _doorAnimation = thing.Doors(0.05f, 0.1f, 0.1f),
         });
     }
 
@@ -134,7 +116,7 @@ internal static class BathroomThings
 
     private static void Bin(ThingMaker thing)
     {
-        thing.Bare("frame");
+        thing.ShowAs("frame");
         SceneObject lid = thing.Part("lid", 1, 0.82f);
         lid.Active = true;
         thing.Sounding("bin").Activity(0.2f, 1.3f, circle => new WishTrash

@@ -84,7 +84,7 @@ internal static class CarriedToys
     /// <summary>In a hand nothing lies in its own shadow.</summary>
     private static SceneObject LiftFrom(ThingMaker thing)
     {
-        thing.Picture.Get<Sprite>()!.Picture = Pictures.Get($"{thing.Art}-held");
+        thing.ShowAs("held");
         return thing.Drawing("shadow", -1);
     }
 }

@@ -34,10 +34,7 @@ internal static class CookingThings
 
         // The boys stand at the side: before the oven they would hide what is in it.
         Vector2 aside = HousePlan.ToWorld(1.15f, -1.1f);
-        CustomCharPositionsHolder places = thing.Root.Add(new CustomCharPositionsHolder
-        {
-            _characterHaveFix = [new() { character = CharacterType.Tavi, fixVector = aside }, new() { character = CharacterType.Oskolan, fixVector = aside }],
-        });
+        CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(aside, Seat.Boys));
         thing.Sounding("cupboard").Activity(0.45f, 1.5f, circle => new WishCookFood
         {
             _wayPoint = circle, _stove = thing.Mark("Pot", 0.7f, 0), _fixedPositionHolder = places, _boxOpenGO = thing.Drawing("open", 2, isShown: false), _fireSprite = fire.Get<Sprite>()!,

@@ -19,12 +19,12 @@ internal static class Drawers
 
     private static void Wardrobe(ThingMaker thing) => thing.Sounding("wardrobe").Activity(-0.6f, 1.7f, circle => new WishWardrobe
     {
-        _commodeTr = thing.Root, _takeClothesPos = circle, _animatedDoor = Doors(thing),
+        _commodeTr = thing.Root, _takeClothesPos = circle, _animatedDoor = thing.Doors(0.05f, 0.13f, 0.15f),
     });
 
     private static void Cupboard(ThingMaker thing) => thing.Sounding("cupboard").Activity(-0.5f, 1.5f, circle => new WishCupboard
     {
-        _cupboard = thing.Root, _useCupboardPos = circle, _animatedDoor = Doors(thing), _highDrawer = true,
+        _cupboard = thing.Root, _useCupboardPos = circle, _animatedDoor = thing.Doors(0.05f, 0.13f, 0.15f), _highDrawer = true,
     });
 
     private static void Nightstand(ThingMaker thing) => thing.Sounding("nightstand").Activity(0, 1.95f, circle => new WishNightstand
@@ -46,16 +46,5 @@ internal static class Drawers
     private static void PlayStove(ThingMaker thing) => thing.Sounding("play-stove").Activity(-0.7f, 0.9f, circle => new WishStove
     {
         _wayPoint = circle, _stoveTr = thing.Root, _boxOpenGO = thing.Drawing("on", 1, isShown: false),
-    });
-
-    /// <summary>Closed they are in the drawing of the whole thing.</summary>
-    private static CommodeDoorAnimation Doors(ThingMaker thing) => thing.Root.Add(new CommodeDoorAnimation
-    {
-        _animatedElenets =
-        [
-            new CommodeDoorAnimation.AnimatedElement { go = thing.Mark("Closed", 0, 0), animTime = 0.05f },
-            new CommodeDoorAnimation.AnimatedElement { go = thing.Drawing("half", 1, isShown: false), animTime = 0.13f },
-            new CommodeDoorAnimation.AnimatedElement { go = thing.Drawing("open", 1, isShown: false), animTime = 0.15f },
-        ],
     });
 }

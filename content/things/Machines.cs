@@ -25,14 +25,7 @@ internal static class Machines
             {
                 _progressLight = lamp, _transitionTime = 0.6f, _colorComplited = _ready, _colorInWork = _works, _colorPowerOn = _isOn, _colorPowerOff = _isOn,
             }),
-            _doorAnimation = thing.Root.Add(new CommodeDoorAnimation
-            {
-                _animatedElenets =
-                [
-                    new() { go = thing.Mark("Shut", 0, 0), animTime = 0.1f }, new() { go = thing.Drawing("half", 1, isShown: false), animTime = 0.15f },
-                    new() { go = thing.Drawing("open", 1, isShown: false), animTime = 0.15f },
-                ],
-            }),
+            _doorAnimation = thing.Doors(0.1f, 0.15f, 0.15f),
         });
     }
 

@@ -12,6 +12,8 @@ internal static class Seat
     /// <summary>Measured once for each motion: there are many chairs.</summary>
     private static Dictionary<string, CharacterPositionSitFix[]>? _known;
 
+    public static CharacterType[] Boys => [CharacterType.Tavi, CharacterType.Oskolan];
+
     /// <param name="motion">How they sit there.</param>
     public static CustomCharPositionsHolder Fitting(string motion)
     {
@@ -29,6 +31,12 @@ internal static class Seat
         everybody._characterHaveFix = [.. boys, .. others.Select(who => new CharacterPositionSitFix { character = who, fixVector = floor })];
         return everybody;
     }
+
+    /// <summary>These use the thing so far from where everybody else does: on a step, at its side.</summary>
+    public static CustomCharPositionsHolder Aside(Vector2 shift, params CharacterType[] who) => new()
+    {
+        _characterHaveFix = [.. who.Select(person => new CharacterPositionSitFix { character = person, fixVector = shift })],
+    };
 
     /// <summary>On a seat that looks to the left, as all furniture is made.</summary>
     private static CharacterPositionSitFix Measure(CharacterType who, string motion)

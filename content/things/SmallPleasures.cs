@@ -15,7 +15,7 @@ internal static class SmallPleasures
 
     private static void PotPlant(ThingMaker thing)
     {
-        SceneObject picture = thing.Root.Find("MainImg")!;
+        SceneObject picture = thing.Picture;
         SimpleItemAnimator leaves = thing.Root.Add(new SimpleItemAnimator { _targetTr = picture, _rotationAmplitude = 5, _animationTime = 0.8f, _ciclseCount = 4 });
 
         // Beside it, so that one sees where the water goes.
@@ -42,14 +42,11 @@ internal static class SmallPleasures
 
     private static void BigBear(ThingMaker thing)
     {
-        thing.Root.Find("MainImg")!.Get<Sprite>()!.Order = -1;
+        thing.Picture.Get<Sprite>()!.Order = -1;
 
         // Its arms reach round a child. Who is taller stands beside it, or nothing would be seen of the bear.
         Vector2 beside = HousePlan.ToWorld(-1.3f, 0.7f);
-        CustomCharPositionsHolder places = thing.Root.Add(new CustomCharPositionsHolder
-        {
-            _characterHaveFix = [new() { character = CharacterType.Mama, fixVector = beside }, new() { character = CharacterType.Papa, fixVector = beside }],
-        });
+        CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(beside, CharacterType.Mama, CharacterType.Papa));
         thing.Activity(0, 1.5f, _ => new WishBigToy
         {
             _goParent = thing.Root, _useWishPos = thing.Mark("Hug", 0.5f, 0.5f), _fixedPositionHolder = places, _toy = thing.Root.Get<ProductBigToy>()!,

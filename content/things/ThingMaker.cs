@@ -99,9 +99,8 @@ internal sealed class ThingMaker
         return picture;
     }
 
-    /// <summary>In the room its whole drawing makes way for one without the parts that move: doors, lids.</summary>
-    /// <param name="part">What is left.</param>
-    public void Bare(string part) => _picture.Get<Sprite>()!.Picture = Pictures.Get($"{Art}-{part}");
+    /// <summary>In the room it looks another way than in the shop: without what moves, grows or throws a shadow there by itself.</summary>
+    public void ShowAs(string part) => _picture.Get<Sprite>()!.Picture = Pictures.Get($"{Art}-{part}");
 
     /// <summary>A part that turns about a point of its own, so many cells above the middle. Until something moves it is hidden in the whole drawing.</summary>
     public SceneObject Part(string part, int order, float height = 0)
@@ -113,6 +112,16 @@ internal sealed class ThingMaker
         _picture.Children.Add(pivot);
         return pivot;
     }
+
+    /// <summary>Doors that are drawn half and wide open, each for so many seconds. Closed they are in the drawing of the whole thing.</summary>
+    public CommodeDoorAnimation Doors(float closed, float half, float open) => Root.Add(new CommodeDoorAnimation
+    {
+        _animatedElenets =
+        [
+            new() { go = Mark("Closed", 0, 0), animTime = closed }, new() { go = Drawing("half", 1, isShown: false), animTime = half },
+            new() { go = Drawing("open", 1, isShown: false), animTime = open },
+        ],
+    });
 
     /// <summary>Something hidden that appears while the thing moves.</summary>
     public SceneObject Extra(string name, string art, int order, float along, float before, float height)
@@ -152,9 +161,6 @@ internal sealed class ThingMaker
         _picture.Get<Sprite>()!.Order = -9;
         MakeHeadroom();
     }
-
-    /// <summary>In the room it looks another way than in the shop: what grows there comes by itself.</summary>
-    public void ShowAs(string part) => _picture.Get<Sprite>()!.Picture = Pictures.Get($"{Art}-{part}");
 
     /// <summary>Turns with a <see cref="Part"/> of the same height, and is there also at rest: people can hang on it.</summary>
     public SceneObject Rider(float height = 0)

@@ -52,7 +52,7 @@ internal static class ToyThings
         thing.Root.Add(new FloorBlock { Outline = Footprint.Base(0.05f, 0.05f) });
         BallMovement flight = new()
         {
-            _trParent = thing.Root, _trMainImage = thing.Root.Find("MainImg")!, _maxHeight = 0.3f,
+            _trParent = thing.Root, _trMainImage = thing.Picture, _maxHeight = 0.3f,
             _firstHitSpeed = new Curve(new(0, 0, 0, 1.6f), new(1.4f, 1, 0, 0)),
             _firstHitHeight = new Curve(new(0, 0, 0, 6), new(0.4f, 0, -6, 4), new(0.75f, 0, -4, 2), new(1.05f, 0, -2, 0)),
         };

@@ -62,6 +62,13 @@ public sealed partial class LocationPerson
             StepOntoFloor();
     }
 
+    /// <summary>Off, the person's parts are drawn among those of the thing that it uses.</summary>
+    public void SortAsOne(bool on)
+    {
+        if (_character.SortingGroup is { } group)
+            group.Enabled = on;
+    }
+
     public void Play(Anim command) => _character.CharacterAnimations.Play(command, isLoop: false);
 
     /// <summary>Shows the loop that is asked for next in another way, until it ends. See <see cref="PersonGraph.ShowInstead"/>.</summary>

@@ -74,7 +74,7 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
 
     protected override void AbortActivity()
     {
-        SortAsOne(true);
+        Person.SortAsOne(true);
         bool wasInBath = _inBath;
         Person.ChangeParentToActivityTransform(null);
         if (wasInBath)
@@ -100,7 +100,7 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
         GoInBath(Person);
         Person.ChangeParentToActivityTransform(_bath);
         Person.Owner.Place = _takeBathPos.Place + OffsetFor(_fixedPositionHolder);
-        SortAsOne(false);
+        Person.SortAsOne(false);
         yield return IeWaitUntilLeft(_timeOutBath + 0.3f);
 
         SetCustomMaskSprite(Person);
@@ -108,7 +108,7 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
 
         _waterSpriteMask.Picture = _waterSpriteDefault;
         Person.Play(new AnimWishTakeBath(false));
-        SortAsOne(true);
+        Person.SortAsOne(true);
         yield return IeWaitUntilLeft(_timeOutBath);
 
         Person.Owner.Place = _wayPoint.Place;
@@ -140,7 +140,7 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
 
         _waterSpriteMask.Picture = _waterSpriteDefault;
         Person.Play(new AnimWishTakeBath(false));
-        SortAsOne(true);
+        Person.SortAsOne(true);
         yield return IeWaitForTimer();
 
         Person.SwitchWalker(true);
@@ -155,12 +155,5 @@ public sealed class WishTakeBath : WishActivity, IClickWishLaucher
             person.Movement.RefreshRotationReverse(_bath.Place);
         else
             person.Movement.RefreshRotation(_bath.Place);
-    }
-
-    /// <summary>Off, the tub's front and its water lie between the parts of the person.</summary>
-    private void SortAsOne(bool on)
-    {
-        if (Character.SortingGroup is { } group)
-            group.Enabled = on;
     }
 }

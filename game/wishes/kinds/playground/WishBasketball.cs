@@ -70,7 +70,7 @@ public sealed class WishBasketball : WishPlayThing
     {
         while (LocationPerson.IsAlive())
         {
-            SwitchSorting(false);
+            Person.SortAsOne(false);
             _ball.Play();
             yield return Wait.Seconds(StartAnimTime);
             _ball.Stop();

@@ -50,18 +50,11 @@ public abstract class WishPlay : WishActivity
     protected void RemoveFromParent()
     {
         Character.CharacterMask?.SetMaskInteraction(MaskUse.None);
-        SwitchSorting(true);
+        Person.SortAsOne(true);
         SwitchRootMotion(true);
         if (Person.Owner.Parent == _goParent)
             Movement.PlaceNavOnNearest(_wayPoint.Place);
         Person.StepDown();
-    }
-
-    /// <summary>Off, the person's parts are drawn among those of the thing.</summary>
-    protected void SwitchSorting(bool on)
-    {
-        if (Character.SortingGroup is { } group)
-            group.Enabled = on;
     }
 
     protected void SwitchRootMotion(bool on)

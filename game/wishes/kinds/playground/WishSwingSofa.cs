@@ -30,7 +30,7 @@ public sealed class WishSwingSofa : WishPlayThing
 
         // It keeps swinging from now on, and comes to rest by itself: a seat that stops dead looks broken.
         _swingSofa.Play();
-        SwitchSorting(false);
+        Person.SortAsOne(false);
         yield return IeWaitForTimer();
 
         Stop(_boysAnimLoopSimulation);

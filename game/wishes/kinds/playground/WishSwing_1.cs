@@ -32,7 +32,7 @@ public sealed class WishSwing_1 : WishPlayThing
 
         Person.Play(new AnimWishSwing_1(true));
         SetCharInParent();
-        SwitchSorting(false);
+        Person.SortAsOne(false);
         _swing.Play();
         yield return Wait.Seconds(StartAnimTime);
         yield return IeWaitUntilLeft(SlowDownTime);
