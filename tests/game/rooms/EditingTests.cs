@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Wishes;
 
 namespace Leaflock.Tests.Rooms;
 
@@ -62,7 +63,7 @@ public sealed class EditingTests : IDisposable
         Assert.True(_game.Find("SofaLagoon").IsTurnedRound);
         Assert.Equal(turned.Select(static cell => cell.pos), CellsOf(Piece("SofaLagoon")).Select(static cell => cell.pos));
         LocationPerson tavi = _game.Find("Tavi").Get<LocationPerson>()!;
-        _game.Find<WishSitOnSofa>("SofaLagoon").StartWish(tavi, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Find<WishSitOnSofa>("SofaLagoon").StartWith(tavi);
         _game.Until(() => tavi.Owner.IsBelow(_game.Find("SofaLagoon")));
         _game.Run(1);
         Assert.True(_game.Find("SofaLagoon").ToLocal(tavi.Owner.Place).X is > -1.5f and < 1.5f);

@@ -3,6 +3,7 @@ using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Wishes;
 
 namespace Leaflock.Tests.Rooms;
 
@@ -96,7 +97,7 @@ public sealed class MovingTests : IDisposable
     {
         WishSitOnChair chair = _game.Find<WishSitOnChair>("ChairOak");
         Vector2 place = chair._productGO.Owner.Place;
-        chair.StartWish(_game.Find("Tavi").Get<LocationPerson>()!, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        chair.StartWith(_game.Find("Tavi").Get<LocationPerson>()!);
         _game.Until(() => _game.Find("Tavi").IsBelow(chair._productGO.Owner));
         _game.Run(1);
 

@@ -26,7 +26,7 @@ public sealed class BathroomTests : IDisposable
     [InlineData("Brann", "tub-side", false)]
     public void Only_the_boys_sit_in_the_tub_and_come_out_of_it_whole(string who, string motion, bool isInside)
     {
-        WishTakeBath bath = Use<WishTakeBath>(who, "BathWhite");
+        WishTakeBath bath = (WishTakeBath)_game.Use(who, "BathWhite");
         Figure figure = _game.Find<Figure>(who);
         _game.Run(3);
         Assert.Equal(motion, figure.Rig!.Playing(0));
@@ -48,12 +48,12 @@ public sealed class BathroomTests : IDisposable
     public void Whoever_bathes_has_the_bathroom_alone(string thing, RoomType room, bool isEmptied)
     {
         _game.Find<ProductGO>(thing).ProductParamSE.roomType = room;
-        WishWashHands basin = Use<WishWashHands>("Papa", "Washbasin");
+        WishWashHands basin = (WishWashHands)_game.Use("Papa", "Washbasin");
         _game.Run(3);
         _game.Person("Welma").Movement.PlaceNavOnNearest(Content.HousePlan.ToWorld(6, 14));
 
         WishDragZone circle = Hand.CircleOf(_game, thing);
-        Use<WishBase>("Mama", thing);
+        _game.Use("Mama", thing);
         Assert.Equal(!isEmptied, basin.IsInUseNow);
         Assert.Equal(!isEmptied, basin.CanBeStarted(_game.Person("Tavi"), out _));
         _game.Run(6);
@@ -71,7 +71,7 @@ public sealed class BathroomTests : IDisposable
     [InlineData(5)]
     public void No_water_runs_and_no_door_stands_open_after_a_shower_that_was_broken_off(float after)
     {
-        WishTakeShower shower = Use<WishTakeShower>("Mama", "ShowerCabin");
+        WishTakeShower shower = (WishTakeShower)_game.Use("Mama", "ShowerCabin");
         _game.Until(() => !_game.Person("Mama").Movement.IsWalking);
         _game.Run(after);
         shower.SetAbortWish(_game.Person("Mama"));
@@ -86,7 +86,7 @@ public sealed class BathroomTests : IDisposable
     [Fact]
     public void The_washing_machine_hops_opens_and_is_shut_and_opened_by_taps_even_after_somebody_was_called_away()
     {
-        WishWashingMachine machine = Use<WishWashingMachine>("Oskolan", "WashingMachine");
+        WishWashingMachine machine = (WishWashingMachine)_game.Use("Oskolan", "WashingMachine");
         _game.Run(4);
         Assert.NotEqual(0, machine._animatedPivot.Angle);
         machine.StartOnClick(); // it works: nothing happens
@@ -101,7 +101,7 @@ public sealed class BathroomTests : IDisposable
         _game.Run(0.5f);
         Assert.False(machine._doorAnimation.IsOpen);
 
-        Use<WishWashingMachine>("Oskolan", "WashingMachine");
+        _game.Use("Oskolan", "WashingMachine");
         _game.Run(4);
         machine.SetAbortWish(null);
         machine.StartOnClick();
@@ -114,14 +114,14 @@ public sealed class BathroomTests : IDisposable
     [Fact]
     public void The_parents_sit_down_before_the_television_and_get_up_when_somebody_wants_the_sofa()
     {
-        WishWatchTV television = Use<WishWatchTV>("Mama", "TvWood");
+        WishWatchTV television = (WishWatchTV)_game.Use("Mama", "TvWood");
         WishSitOnSofa sofa = _game.Find<WishSitOnSofa>("SofaLagoon");
         _game.Until(() => _game.Find("Mama").Parent == sofa._sofa);
         _game.Run(6);
         Assert.True(_game.Find("TvWood/Screen").Active); // also between two flickers
         Assert.False(sofa.CanBeStarted(_game.Person("Papa"), out _));
 
-        sofa.StartWish(_game.Person("Papa"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        sofa.StartWith(_game.Person("Papa"));
         Assert.False(television.IsInUseNow);
         _game.Run(1);
         Assert.NotEqual(sofa._sofa, _game.Find("Mama").Parent);
@@ -131,7 +131,7 @@ public sealed class BathroomTests : IDisposable
     [Fact]
     public void Children_dance_to_the_television_which_goes_dark_soon_after_them()
     {
-        WishWatchTV television = Use<WishWatchTV>("Welma", "TvWood");
+        WishWatchTV television = (WishWatchTV)_game.Use("Welma", "TvWood");
         _game.Run(4);
         Assert.StartsWith("dance", _game.Find<Figure>("Welma").Rig!.Playing(0));
         television.OverrideTimerLeft(0);
@@ -147,7 +147,7 @@ public sealed class BathroomTests : IDisposable
     [InlineData("Brann", false)] // it has its cot
     public void A_bed_is_for_everybody_but_the_baby(string who, bool isWelcome)
     {
-        WishSunbed bed = Use<WishSunbed>(who, "BigBedSky");
+        WishSunbed bed = (WishSunbed)_game.Use(who, "BigBedSky");
         _game.Run(4);
         Assert.Equal(isWelcome, _game.Find(who).Parent == bed._sunbed);
 
@@ -155,14 +155,5 @@ public sealed class BathroomTests : IDisposable
         _game.Run(1);
         Assert.True(_game.Stage.Floor.Contains(_game.Find(who).Place));
         Assert.False(_game.Person(who).Busy);
-    }
-
-    /// <summary>As if the player had put somebody down there.</summary>
-    private T Use<T>(string who, string thing) where T : WishBase
-    {
-        WishDragZone circle = Hand.CircleOf(_game, thing);
-        _game.Person(who).Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0.3f, -0.3f));
-        WishDragController.Instance!.LaunchWish(circle, _game.Person(who));
-        return (T)circle.Wish!;
     }
 }

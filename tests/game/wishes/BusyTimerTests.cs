@@ -87,7 +87,7 @@ public sealed class BusyTimerTests : IDisposable
     {
         CoinsDataStore.AddCoins(50);
         WishBase rug = Hand.CircleOf(_game, "RugSun").Wish!;
-        rug.StartWish(_game.Person("Mama"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        rug.StartWith(_game.Person("Mama"));
         _game.Run(0.3f);
         ButtonCompleteForCoins button = _game.Find<ButtonCompleteForCoins>("Finish for coins");
         for (int i = 0; i < 3; i++)

@@ -109,6 +109,6 @@ public sealed class CotTests : IDisposable
     private void Start(LocationPerson person)
     {
         person.Movement.PlaceNavOnNearest(_cot._wayPoint.Place);
-        _cot.StartWish(person, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _cot.StartWith(person);
     }
 }

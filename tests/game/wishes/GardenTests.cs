@@ -25,7 +25,7 @@ public sealed class GardenTests : IDisposable
     {
         WishWaterPlace wish = _game.Find<WishWaterPlace>(thing);
         Figure figure = _game.Find<Figure>("Welma");
-        Start(wish, "Welma");
+        wish.StartWith(_game.Person("Welma"));
         _game.Run(1);
         for (int second = 1; second < 23; second++)
         {
@@ -50,7 +50,7 @@ public sealed class GardenTests : IDisposable
         bed.StartOnClick();
         Assert.Equal(1, Grown());
 
-        Start(bed, "Mama");
+        bed.StartWith(_game.Person("Mama"));
         _game.Until(() => _game.Find<Figure>("Mama").Rig!.Playing(1) == "water");
         List<int> seen = [];
         for (int i = 0; i < 4; i++)
@@ -68,7 +68,7 @@ public sealed class GardenTests : IDisposable
     public void Only_the_parents_grill()
     {
         WishBarbecue barbecue = _game.Find<WishBarbecue>("Barbecue");
-        Start(barbecue, "Papa");
+        barbecue.StartWith(_game.Person("Papa"));
         _game.Until(() => barbecue._meat.Owner.Active);
         Assert.Equal((barbecue._meatSprites[0], false), (barbecue._meat.Picture, barbecue._grillSprite.Enabled));
         _game.Run(0.6f);
@@ -81,7 +81,7 @@ public sealed class GardenTests : IDisposable
         int coins = _game.Stage.FindAll<SceneCoin>().Count;
         LocationPerson child = _game.Person("Oskolan");
         child.Movement.PlaceNavOnNearest(barbecue._standPos.Place);
-        Start(barbecue, "Oskolan");
+        barbecue.StartWith(_game.Person("Oskolan"));
         _game.Run(1);
         Assert.True(barbecue.IsInUseNow);
         _game.Run(4);
@@ -93,13 +93,13 @@ public sealed class GardenTests : IDisposable
     {
         WishCutTree[] trees = Trees();
         trees[0].StartOnClick();
-        Start(trees[0], "Papa");
+        trees[0].StartWith(_game.Person("Papa"));
         _game.Until(() => LooksLike(trees[0], 1));
         Assert.InRange(trees[0].GetLeftTime, 8, 12.5f); // the way there takes its time too
         trees[0].SetAbortWish(null);
         Assert.Equal("", Prefs.GetString("TreeDataContainerKey"));
 
-        Start(trees[1], "Mama");
+        trees[1].StartWith(_game.Person("Mama"));
         trees[1].OverrideTimerLeft(0);
         _game.Until(() => !trees[1].IsInUseNow);
         Assert.True(LooksLike(trees[1], ^1));
@@ -137,7 +137,4 @@ public sealed class GardenTests : IDisposable
         WishController.Instance!.AddBlocker(null, "nobody comes by chance");
         _game.Run(0.2f);
     }
-
-    private void Start(WishBase wish, string who) =>
-        wish.StartWish(_game.Person(who), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
 }

@@ -27,6 +27,19 @@ internal static class Hand
 
     public static LocationPerson Person(this GameRun game, string name) => game.Find(name).Get<LocationPerson>()!;
 
+    /// <summary>The person does it at once, from wherever it is.</summary>
+    public static void StartWith(this WishBase wish, LocationPerson person) =>
+        wish.StartWish(person, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+
+    /// <summary>As if the player had put somebody down there.</summary>
+    public static WishBase Use(this GameRun game, string person, string thing)
+    {
+        WishDragZone circle = CircleOf(game, thing);
+        game.Person(person).Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0.3f, -0.3f));
+        WishDragController.Instance!.LaunchWish(circle, game.Person(person));
+        return circle.Wish!;
+    }
+
     /// <summary>So that somebody can be put down anywhere without taking up what waits there.</summary>
     public static void TakeActivitiesAway(this GameRun game, string butFor = "")
     {

@@ -33,7 +33,7 @@ public sealed class KitchenTests : IDisposable
                 Assert.True(table._foodsOnTable[0].TriangleZone.IsPositionInTriangle(chair.GetPointToSit(person.Character.CharacterType)), $"{person.Owner.Name} at {chair.Owner.Place}");
 
             person.Movement.PlaceNavOnNearest(table.Owner.Place);
-            Start(table, person);
+            table.StartWith(person);
             _game.Until(() => person.Owner.Parent?.Name == "ChairOak");
             Assert.Single(chairs, static chair => !chair.CanBeStarted(null!, out _));
             _game.Until(() => table._foodsOnTable.Any(food => food._foodTransform.Parent != food.Owner), 6);
@@ -50,12 +50,12 @@ public sealed class KitchenTests : IDisposable
     {
         WishTableEat table = _game.Find<WishTableEat>("TableMint");
         LocationPerson eater = _game.Person("Mama");
-        Start(table, eater);
+        table.StartWith(eater);
         _game.Until(() => eater.Owner.Parent?.Name == "ChairOak");
         WishSitOnChair chair = eater.Owner.Parent!.GetBelow<WishSitOnChair>()!;
         _game.Run(2.5f);
 
-        Start(chair, _game.Person("Welma"));
+        chair.StartWith(_game.Person("Welma"));
         Assert.Equal((false, false, null), (table.IsInUseNow, chair.Blocked, eater.CurrentWish));
         Assert.NotEqual("ChairOak", eater.Owner.Parent?.Name);
         Assert.All(table._foodsOnTable, static food => Assert.Equal((false, food.Owner), (food.IsBusy, food._foodTransform.Parent)));
@@ -68,8 +68,8 @@ public sealed class KitchenTests : IDisposable
     {
         FoodOnTable[] foods = _game.Find<WishTableEat>("TableMint")._foodsOnTable;
         WishSitOnChair[] chairs = [.. _game.Stage.FindAll<WishSitOnChair>().Where(static chair => chair._productGO.Owner.Name == "ChairOak")];
-        Start(chairs[0], _game.Person("Mama"));
-        Start(chairs[1], _game.Person("Papa"));
+        chairs[0].StartWith(_game.Person("Mama"));
+        chairs[1].StartWith(_game.Person("Papa"));
         _game.Until(() => foods.Count(static food => food.IsBusy) == 2);
 
         // A table that goes takes along what it brought.
@@ -86,7 +86,7 @@ public sealed class KitchenTests : IDisposable
     public void The_boys_open_the_oven_and_everybody_else_lights_the_flame(string who, bool isOven)
     {
         WishCookFood stove = _game.Find<WishCookFood>("Stove");
-        Start(stove, _game.Person(who));
+        stove.StartWith(_game.Person(who));
         _game.Until(() => stove.TimerIsActive && stove.GetLeftTime < 20);
         Assert.Equal((isOven, isOven ? 0 : 1), (stove._boxOpenGO!.Active, stove._fireSprite.Tint.A));
 
@@ -106,7 +106,7 @@ public sealed class KitchenTests : IDisposable
         drag.SetEnableDisableDrag(couldBefore);
         foreach (bool isBrokenOff in new[] { true, false })
         {
-            Start(fridge, _game.Person("Oskolan"));
+            fridge.StartWith(_game.Person("Oskolan"));
             _game.Until(() => fridge.GetLeftTime < 12);
             Assert.False(drag.IsDragEnabled);
             if (isBrokenOff)
@@ -127,15 +127,12 @@ public sealed class KitchenTests : IDisposable
         bench.Place = desk._wayPoint.Place;
         _game.Stage.Scene.Children.Add(bench);
 
-        Start(desk, _game.Person("Papa"));
+        desk.StartWith(_game.Person("Papa"));
         _game.Until(() => place.Busy);
         Assert.Equal((true, true), (bench.Get<WishBase>()!.Blocked, desk._lightToOn!.Active));
         _game.Until(() => !desk.IsInUseNow);
         Assert.Equal((false, false, false), (place.Busy, bench.Get<WishBase>()!.Blocked, desk._lightToOn.Active));
     }
-
-    private static void Start(WishBase wish, LocationPerson person) =>
-        wish.StartWish(person, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
 
     /// <summary>No furniture of the house has places of this kind.</summary>
     private sealed class WorkBench : WishBase, ISittingPosition

@@ -10,7 +10,6 @@ namespace Leaflock.Tests.Wishes;
 /// <summary>Playground and toys: who plays, who only tries, and what a tap does.</summary>
 public sealed class PlayTests : IDisposable
 {
-    private static readonly WishCustomParam _byHand = new(WishStartType.Regular, WishExecutionType.WithPerson);
     private readonly GameRun _game = new();
 
     public PlayTests() => _game.Open("MainMenu");
@@ -27,7 +26,7 @@ public sealed class PlayTests : IDisposable
         WishSwing_1 swing = _game.Find<WishSwing_1>("Swing");
         bool isGivenUp = false;
         swing.OnAborted += _ => isGivenUp = true;
-        swing.StartWish(_game.Person(who), _byHand);
+        swing.StartWith(_game.Person(who));
         _game.Until(() => _game.Find<Figure>(who).Rig!.Playing(0) == motion);
         _game.Run(1.5f);
 
@@ -44,7 +43,7 @@ public sealed class PlayTests : IDisposable
         WishSwing_1 swing = _game.Find<WishSwing_1>("Swing");
         swing.StartOnClick();
         _game.Run(0.2f);
-        swing.StartWish(_game.Person("Tavi"), _byHand); // ends what the tap began
+        swing.StartWith(_game.Person("Tavi")); // ends what the tap began
         _game.Until(() => swing._swing._animator.Graph!.State == "Round");
         swing.StartOnClick();
         _game.Run(2);
@@ -67,7 +66,7 @@ public sealed class PlayTests : IDisposable
         Open(FurnishedGarden.Template);
         WishSlideDown wish = _game.Find<WishSlideDown>(slide);
         LocationPerson tavi = _game.Person("Tavi");
-        wish.StartWish(tavi, _byHand);
+        wish.StartWith(tavi);
         _game.Until(() => tavi.Owner.Parent == wish._goParent);
         _game.Run(0.5f);
         wish.OverrideTimerLeft(0);

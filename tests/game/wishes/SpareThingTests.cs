@@ -25,7 +25,7 @@ public sealed class SpareThingTests : IDisposable
     [InlineData("Tavi", false)]
     public void Only_the_parents_get_a_coffee(string who, bool isServed)
     {
-        WishCoffeeMachine machine = (WishCoffeeMachine)Use(who, "CoffeeBar");
+        WishCoffeeMachine machine = (WishCoffeeMachine)_game.Use(who, "CoffeeBar");
         _game.Until(() => !_game.Person(who).Movement.IsWalking);
         _game.Run(1);
         Assert.Equal(isServed, machine._pFXCoffe.Active);
@@ -41,7 +41,7 @@ public sealed class SpareThingTests : IDisposable
     [Fact]
     public void Whatever_the_timer_says_paper_is_thrown_away_in_two_seconds()
     {
-        WishBase bin = Use("Tavi", "BathBin");
+        WishBase bin = _game.Use("Tavi", "BathBin");
         _game.Until(() => !bin.IsInUseNow, 4);
         Assert.InRange(bin.GetLeftTime, 15, 25);
     }
@@ -67,17 +67,9 @@ public sealed class SpareThingTests : IDisposable
     [Fact]
     public void Whoever_is_let_go_beside_the_star_mat_cheers_on_it()
     {
-        WishBase mat = Use("Mama", "StarMat");
+        WishBase mat = _game.Use("Mama", "StarMat");
         _game.Run(0.5f);
         Assert.Equal(0, Vector2.Distance(mat.Owner.Place, _game.Person("Mama").Owner.Place), 0.05f);
         _game.Until(() => !mat.IsInUseNow, 3);
-    }
-
-    private WishBase Use(string who, string thing)
-    {
-        WishDragZone circle = Hand.CircleOf(_game, thing);
-        _game.Person(who).Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0.3f, -0.3f));
-        WishDragController.Instance!.LaunchWish(circle, _game.Person(who));
-        return circle.Wish!;
     }
 }

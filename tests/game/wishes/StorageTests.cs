@@ -55,7 +55,7 @@ public sealed class StorageTests : IDisposable
         WishController.Instance!.AddBlocker(null, "only one thing at a time is tried");
         WishNightstand wish = _game.Find<WishNightstand>("NightstandWood");
         _game.Person(who).Movement.PlaceNavOnNearest(wish._swichLampPos.Place);
-        wish.StartWish(_game.Person(who), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        wish.StartWith(_game.Person(who));
         _game.Run(4);
         Assert.Equal((true, true), Look());
 
@@ -88,7 +88,7 @@ public sealed class StorageTests : IDisposable
         foreach (bool isCalledAway in new[] { false, true })
         {
             tavi.Movement.PlaceNavOnNearest(wish.Owner.Place);
-            wish.StartWish(tavi, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+            wish.StartWith(tavi);
             _game.Run(1.5f + seconds);
             wish.StartOnClick();
             _game.Run(seconds / 3);

@@ -76,7 +76,7 @@ public sealed class ThingTests : IDisposable
         if (isTurnedRound)
             _game.Find("SofaLagoon").LocalTurn = new Vector3(0, 180, 0);
         WishSitOnSofa sofa = _game.Find<WishSitOnSofa>("SofaLagoon");
-        sofa.StartWish(_game.Person(who), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        sofa.StartWith(_game.Person(who));
         _game.Until(() => _game.Find(who).Parent == sofa._sofa);
         _game.Run(1.5f);
 
@@ -96,7 +96,7 @@ public sealed class ThingTests : IDisposable
         _game.Open("HouseInside");
         WishLookInMirror mirror = _game.Find<WishLookInMirror>("BigMirror");
         Figure figure = _game.Find<Figure>("Mama");
-        mirror.StartWish(_game.Person("Mama"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        mirror.StartWith(_game.Person("Mama"));
         _game.Until(() => mirror._reflection!.Of is not null);
         _game.Run(0.1f);
         Assert.Equal(figure, mirror._reflection!.Of);

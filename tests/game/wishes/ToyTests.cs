@@ -84,7 +84,7 @@ public sealed class ToyTests : IDisposable
         plane.Place = HousePlan.ToWorld(x, y);
         mama.Owner.Place = plane.Place + new Vector2(0, -0.6f);
         mama.Movement.RefreshRotationLookAt(!looksLeft);
-        _game.Find<DragableWishAirplane>("PaperPlane").StartWish(mama, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+        _game.Find<DragableWishAirplane>("PaperPlane").StartWith(mama);
         _game.Run(8);
         CheckFree("PaperPlane");
         PlayWith("PaperPlane", "Tavi");
@@ -162,7 +162,7 @@ public sealed class ToyTests : IDisposable
         DragableWishKettle[] kettles = [.. _game.Stage.FindAll<DragableWishKettle>()];
         foreach (DragableWishKettle kettle in kettles)
         {
-            kettle.StartWish(_game.Person("Mama"), new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson));
+            kettle.StartWith(_game.Person("Mama"));
             _game.Until(() => !kettle.IsInUseNow);
             _game.Run(1);
         }
