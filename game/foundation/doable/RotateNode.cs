@@ -14,12 +14,13 @@ public sealed class RotateNode : DoableTweenNode
 
     protected override Vector3 Value
     {
-        get => _space == Space.World ? Owner.LocalTurn with { Z = Owner.WorldAngle } : Owner.LocalTurn;
+        get => _space == Space.World ? Rotations.ToDegrees(Owner.Rotation()) : Owner.LocalTurn;
         set
         {
-            Owner.LocalTurn = value;
             if (_space == Space.World)
-                Owner.WorldAngle = value.Z;
+                Owner.SetRotation(Rotations.FromDegrees(value));
+            else
+                Owner.LocalTurn = value;
         }
     }
 }

@@ -46,8 +46,8 @@ public class MoveSprite : Component, IPointerDown, IPointerDrag, IPointerUp
             return;
 
         _finger = pointer;
-        KillTween();
         OnTouchDown?.Invoke();
+        KillTween(); // also what a listener may have begun
     }
 
     public virtual void OnPointerDrag(Pointer pointer)

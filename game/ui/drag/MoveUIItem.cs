@@ -79,6 +79,8 @@ public class MoveUIItem : Component, IPointerDown, IPointerUp, IPointerBeginDrag
 
     public void ReturnInStartPosFast()
     {
+        // Or a slow return on its way would fetch it back.
+        _tween.KillIfValid(complete: true);
         if (_myTransform is not null)
             _myTransform.Spot = startPos;
         IsDrag = false;

@@ -114,6 +114,17 @@ public sealed class ChainTests : IDisposable
         Assert.InRange(turn.Owner.WorldAngle, -10.01f, -9.99f);
     }
 
+    [Fact]
+    public void In_the_world_it_turns_the_same_way_below_a_tilted_thing()
+    {
+        RotateNode turn = new() { _targetValue = new Vector3(0, 0, 90) };
+        SceneObject hand = new("Hand") { Components = { turn } };
+        _game.Open("BareStage");
+        _game.Stage.Scene.Children.Add(new SceneObject("Tilted") { LocalTurn = new Vector3(40, 20, 30), Children = { hand } });
+        _game.Run(0.1f);
+        Assert.True(Vector3.Distance(Vector3.UnitY, hand.ToWorld(Vector3.UnitX)) < 0.001f);
+    }
+
     private void Begin()
     {
         _game.Open("BareStage");

@@ -142,6 +142,21 @@ public sealed class CarryingPiecesTests : IDisposable
         Assert.Equal(3, row.Children.Count);
     }
 
+    [Fact]
+    public void An_icon_that_flies_back_can_be_put_there_at_once()
+    {
+        (_, MoveUIWithSorting icon) = Icons();
+        Vector2 at = _game.PlaceOf("Icon 0");
+        PutPixel(0, TouchPhase.Began, at);
+        PutPixel(0, TouchPhase.Moved, at + new Vector2(0, -200));
+        PutPixel(0, TouchPhase.Ended, at);
+        _game.Run(0.1f);
+        icon.ReturnInStartPosFast();
+        _game.Run(0.1f);
+        Assert.Equal(at, _game.PlaceOf("Icon 0"));
+        Assert.Equal((false, false), (icon.IsDrag, icon.IsReturn));
+    }
+
     [Theory]
     [InlineData(0)] // its picture is still hidden
     [InlineData(5)]
