@@ -37,8 +37,7 @@ public static class MainMenu
                         Person("Welma", -430, 66),
                         Person("Brann", 425, 66),
                         Ui.Picture("Title", "title", Area.At(0.5f, 1, 0, -122, 576, 266)),
-                        Ui.Button("Play", "button-play", Area.At(0.5f, 0, 0, 128, 190, 196), skip.LaunchNextScene),
-                        NetworkCover.Over(Area.At(0.5f, 0, 0, 128, 190, 196), isForDownloads: true),
+                        Start(skip),
                         open,
                         SettingsMenu.Build(settings),
                     },
@@ -46,6 +45,23 @@ public static class MainMenu
             },
         };
     });
+
+    /// <summary>In a game with a strip at the lower edge the big button stands above it.</summary>
+    private static SceneObject Start(MainMenuSkip skip)
+    {
+        SceneObject start = new("Start")
+        {
+            Components = { Area.Filling() },
+            Children =
+            {
+                Ui.Button("Play", "button-play", Area.At(0.5f, 0, 0, 128, 190, 196), skip.LaunchNextScene),
+                NetworkCover.Over(Area.At(0.5f, 0, 0, 128, 190, 196), isForDownloads: true),
+            },
+        };
+        if (AdsManager.MayOffer(AdTypeFlags.Small))
+            start.Components.Add(new BannerSafeAreaContainer());
+        return start;
+    }
 
     /// <summary>Waves once to whoever comes, then stands about.</summary>
     private static SceneObject Person(string name, float x, float y)

@@ -54,16 +54,17 @@ internal static class ShopVisit
         foreach (LevelStateBase counted in new LevelStateBase[] { shopping, purchase })
             steps.Find(counted.GetType().Name)!.Components.Add(new AnalyticEventOnStateStart { _sceneMessage = $"{scene.Name}_{counted.GetType().Name}" });
         if (AdsManager.MayOffer(AdTypeFlags.Rewarded))
-            steps.Children.Add(OfferBeforeHome(scene));
+            steps.Children.Add(OfferBeforeHome(scene, ok));
         scene.Children.Add(steps);
     }
 
-    /// <summary>Called by whoever sends the family home with an empty purse.</summary>
-    private static SceneObject OfferBeforeHome(SceneObject scene)
+    /// <summary>Asked when the family leaves with an almost empty purse.</summary>
+    private static SceneObject OfferBeforeHome(SceneObject scene, ButtonOkState ok)
     {
         SceneObject panel = Panels.RewardCoins.BuildTree();
         scene.Find("Screen")!.Children.Add(panel);
-        return new SceneObject(nameof(ShowCoinsRewardPanelState)) { Components = { new ShowCoinsRewardPanelState { _rewardCoinsPanel = panel.Get<RewardCoinsPanel>()! } } };
+        ok._offer = new ShowCoinsRewardPanelState { _rewardCoinsPanel = panel.Get<RewardCoinsPanel>()! };
+        return new SceneObject(nameof(ShowCoinsRewardPanelState)) { Components = { ok._offer } };
     }
 
     private static UIProductCartPanel Screen(SceneObject scene)

@@ -34,6 +34,10 @@ internal static class AdvertisingGallery
         canvas.Children.Add(At(0, 0, "Show aside", "clothes", () => aside.Get<UIPanelBase>()!.Show()));
         canvas.Children.Add(At(1, 0, "Show stepping", "house", () => stepping.Get<UIPanelBase>()!.Show()));
         canvas.Children.Add(At(2, 0, "Pause", "pause", PauseManager.TogglePause));
+        SceneObject above = new("Strip above") { Active = false, Components = { new ShowSmallBanner { adPosition = BannerPosition.TopCenter } } };
+        SceneObject never = new("No strips") { Active = false, Components = { new BannerHide() } };
+        canvas.Children.Add(At(3, 0, "Switch strip above", "up", () => above.Active = !above.Active));
+        canvas.Children.Add(At(4, 0, "Switch no strips", "clock", () => never.Active = !never.Active));
         SceneObject testers = ForTesters();
         canvas.Children.Add(Ui.Button("For testers", "button-clock", Area.At(0.5f, 0.5f, 0, -160, 88, 93), new UIButtonPause { _panel = testers.Get<UIPanelBase>()! }));
         canvas.Children.Add(testers);
@@ -46,7 +50,7 @@ internal static class AdvertisingGallery
             {
                 new("Camera") { Components = { new Camera { Size = 5 } } },
                 new("Sofa", 0, 2) { Components = { new Sprite("sofa-lagoon") } },
-                canvas,
+                canvas, above, never,
                 new("Under the strip") { Components = { new BoxCollider { IsTrigger = true }, new BannerPannelCollider() } },
                 new("Offers") { Components = { new AdsHandler(), new Rewarded { _panelRewarded = offered.Get<PanelRewarded>()!, _refPanels = [aside.Get<UIPanelBase>()!] } } },
             },

@@ -23,8 +23,9 @@ public sealed class AdsHandler : MonoSingleton<AdsHandler>
         if (!AdsManager.IsAdReady(AdKind.Rewarded))
             return;
 
-        AdsManager.ShowRewardedVideoAd();
-        this.onCompleteCallback = onCompleteCallback;
+        // One that pays nothing may fill the screen just now; the next reward is somebody else's then.
+        if (AdsManager.ShowRewardedVideoAd())
+            this.onCompleteCallback = onCompleteCallback;
     }
 
     private void HandleRewardedComplete()

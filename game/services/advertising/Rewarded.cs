@@ -41,7 +41,9 @@ public sealed class Rewarded : Component
     public void Show(Action? onSuccess)
     {
         _panelRewarded.Show();
-        _successAction = onSuccess;
+
+        // A blocked panel stays away, and then there is nothing to be earned.
+        _successAction = _panelRewarded.IsShown ? onSuccess : null;
     }
 
     private static void OfferCoins() => TryShowPanel(static () => CoinsSystem.Instance.Alive()?.AddCoins(Coins, true));

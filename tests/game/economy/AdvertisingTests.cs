@@ -21,7 +21,7 @@ public sealed class AdvertisingTests
     public void A_coin_pays_who_watches_to_the_end_and_comes_again_with_free_play(bool isWatched)
     {
         using GameRun game = new();
-        Advertisers.Allow(AdTypeFlags.Rewarded);
+        Advertisers.Allow(AdTypeFlags.Everything);
         game.Open("HouseInside");
         game.Run(5.5f);
         List<AdsCoin> coins = game.Stage.FindAll<AdsCoin>();
@@ -39,20 +39,33 @@ public sealed class AdvertisingTests
     }
 
     [Theory]
-    [InlineData("Watch", 5, 8)]
-    [InlineData("Close", 0, 0)]
-    public void The_offer_on_the_way_out_of_the_shop_leads_home_whatever_the_answer(string answer, int least, int most)
+    [InlineData("Watch", AdAnswer.Shows, false, 5, 8)]
+    [InlineData("Watch", AdAnswer.Shows, true, 0, 0)]
+    [InlineData("Watch", AdAnswer.BreaksOff, false, 0, 0)]
+    [InlineData("Watch", AdAnswer.NothingLoaded, false, 0, 0)]
+    [InlineData("Close", AdAnswer.Shows, false, 0, 0)]
+    public void Who_leaves_the_shop_with_an_empty_purse_is_offered_coins_and_comes_home_whatever_the_answer(
+        string choice, AdAnswer answer, bool isClosedEarly, int least, int most)
     {
         using GameRun game = new();
-        Advertisers.Allow(AdTypeFlags.Rewarded);
+        LocalMediation service = Advertisers.Allow(AdTypeFlags.Everything);
         game.Open("MainMenu");
         game.Run(5.5f);
         Game.Buffer.LastGameScene = Scenes.OutDoors;
         Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
         game.Open("Supermarket_Base");
-        game.Stage.Find<ShowCoinsRewardPanelState>()!.StartState();
+        game.Run(3);
+        game.Tap("RopeButton/OK");
         game.Run(2);
-        game.Tap("RewardCoinsPanel/" + answer);
+        Assert.Equal(Scenes.Supermarket_Base, SceneLoader.GetCurrentScene());
+        service.Answer = answer;
+        game.Tap("RewardCoinsPanel/" + choice);
+        if (isClosedEarly)
+        {
+            game.Run(1);
+            game.Tap("Advertisement/Close");
+        }
+
         game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.OutDoors);
         Assert.InRange(CoinsDataStore.LoadCoins(), least, most);
     }

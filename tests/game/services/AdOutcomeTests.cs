@@ -56,6 +56,18 @@ public sealed class AdOutcomeTests : IDisposable
         AdsManager.ShowRewardedAd(null, null);
         _game.Run(6);
         Assert.DoesNotContain("paid", _told);
+
+        // Nor by asking for one that offers itself only where there is one.
+        _game.Expect("Fullscreen Ad already visible");
+        _game.Stage.Scene.Children.Add(new SceneObject("Offers") { Components = { new AdsHandler() } });
+        _game.Run(0.1f);
+        AdsManager.ShowInterstitial();
+        _game.Run(1);
+        AdsHandler.Instance!.TryToShowAds(() => _told.Add("paid"));
+        _game.Run(5);
+        AdsManager.ShowRewardedAd(null, null);
+        _game.Run(6);
+        Assert.DoesNotContain("paid", _told);
     }
 
     [Fact]

@@ -63,6 +63,44 @@ public sealed class BannerTests : IDisposable
     }
 
     [Fact]
+    public void The_big_button_of_the_menu_stands_above_it()
+    {
+        Begin("MainMenu");
+        Rect strip = AdsManager.bannerView!.RectInPixels;
+        Area play = _game.Find("Start/Play").Get<Area>()!;
+        Assert.True(play.ScreenBounds.Min.Y >= strip.Max.Y, $"{play.ScreenBounds} {strip}");
+        float high = play.ScreenBounds.Min.Y;
+        AdsManager.HideSmallBanner();
+        _game.Run(0.1f);
+        Assert.True(play.ScreenBounds.Min.Y < high);
+    }
+
+    [Fact]
+    public void What_was_away_when_it_went_takes_its_room_back()
+    {
+        Begin("AdvertisingGallery");
+        SceneObject clear = _game.Find("Clear of strips");
+        clear.Active = false;
+        _game.Tap("Hide");
+        clear.Active = true;
+        Assert.Equal(0, clear.Get<Area>()!.LowerOffset().Y);
+        _game.Tap("BottomCenter");
+        Assert.Equal(75, clear.Get<Area>()!.LowerOffset().Y);
+    }
+
+    [Fact]
+    public void One_object_brings_it_and_another_never_lets_it_stay()
+    {
+        Begin("AdvertisingGallery");
+        _game.Tap("Switch strip above");
+        Assert.Equal((true, BannerPosition.TopCenter), (AdsManager.GetBannerVisible(), AdsManager.GetAdPos()));
+        _game.Tap("Switch no strips");
+        _game.Tap("BottomLeft");
+        _game.Run(0.1f);
+        Assert.False(AdsManager.GetBannerVisible());
+    }
+
+    [Fact]
     public void A_panel_hides_it_and_offers_coins_when_it_closes()
     {
         Begin("AdvertisingGallery");

@@ -8,6 +8,9 @@ public sealed class ButtonOkState : LevelStateBase
     private const float LookingTime = 7;
 
     internal UIProductCartPanel _panelCart = null!;
+
+    /// <summary>A few coins on the way, for who has hardly any left. Only in a game with advertising.</summary>
+    internal ShowCoinsRewardPanelState? _offer;
     private bool _buttonShowed;
 
     public override bool CanBeStared(out string reason)
@@ -44,6 +47,11 @@ public sealed class ButtonOkState : LevelStateBase
         if (_panelCart.ProductUIGOs.Count > 0)
             AudioController.PlaySound("SFX_till");
         _panelCart.AddToCollectionAll();
-        SceneLoader.SwitchToScene(Buffer.LastGameScene);
+
+        // Who taps again wants to go, not to be asked again.
+        if (_offer is { IsActiveNow: false } && CoinsDataStore.LoadCoins() < FewCoins && AdsManager.IsAdReady(AdKind.Rewarded))
+            _offer.StartState();
+        else
+            SceneLoader.SwitchToScene(Buffer.LastGameScene);
     }
 }

@@ -21,12 +21,18 @@ public sealed class ShowCoinsRewardPanelState : LevelStateBase
         _rewardCoinsPanel.SetCoinsAmount(_randomCoinsAmount);
         _rewardCoinsPanel.Show();
 
-        // Once, though it was started before: an advertisement broken off ends nothing.
+        // Once, though it may have been started before.
         _rewardCoinsPanel.OnClickSendResult -= HandleAnswer;
         _rewardCoinsPanel.OnClickSendResult += HandleAnswer;
     }
 
-    public override void EndStateLogic() => _rewardCoinsPanel.OnClickSendResult -= HandleAnswer;
+    public override void EndStateLogic()
+    {
+        _rewardCoinsPanel.OnClickSendResult -= HandleAnswer;
+        AdsManager.OnRewardedClosed -= GoHomeUnpaid;
+    }
+
+    protected override void OnDisabled() => EndStateLogic();
 
     private static void GoHome() => SceneLoader.SwitchToScene(Buffer.LastGameScene);
 
@@ -39,11 +45,26 @@ public sealed class ShowCoinsRewardPanelState : LevelStateBase
         }
 
         _rewardCoinsPanel.Hide();
+        if (!AdsManager.IsAdReady(AdKind.Rewarded))
+        {
+            GoHome();
+            return;
+        }
+
+        AdsManager.OnRewardedClosed += GoHomeUnpaid;
         AdsHandler.Instance?.TryToShowAds(Reward);
+    }
+
+    /// <summary>Closed early or broken off: the family was on its way all the same.</summary>
+    private void GoHomeUnpaid()
+    {
+        AdsManager.OnRewardedClosed -= GoHomeUnpaid;
+        GoHome();
     }
 
     private void Reward()
     {
+        AdsManager.OnRewardedClosed -= GoHomeUnpaid;
         CoinsSystem.Instance!.AddCoins(_randomCoinsAmount, playSound: true);
         this.Wait(CountingTime, GoHome);
     }

@@ -8,17 +8,22 @@ public sealed class BannerSafeAreaContainer : SafeAreaContainer
     private const float Room = 75;
 
     internal bool _ignoreBaner;
-    private Area localContainer = null!;
+    private Area? localContainer;
     private Vector2 defaultOffsetMax;
     private Vector2 defaultOffsetMin;
+
+    protected override void OnEnabled()
+    {
+        // Away for a while, it has missed where the strip is.
+        if (localContainer is not null)
+            Follow();
+    }
 
     protected override void OnFirstFrame()
     {
         localContainer = Owner.Get<Area>()!;
         (defaultOffsetMax, defaultOffsetMin) = (localContainer.UpperOffset(), localContainer.LowerOffset());
-        CalculateContainer();
-        AdsManager.OnBannerShown += CalculateContainer;
-        AdsManager.OnBannerHidden += CalculateContainer;
+        Follow();
     }
 
     protected override void OnDisabled()
@@ -29,7 +34,7 @@ public sealed class BannerSafeAreaContainer : SafeAreaContainer
 
     public void CalculateContainer()
     {
-        if (_ignoreBaner)
+        if (_ignoreBaner || localContainer is null)
             return;
 
         localContainer.SetOffsets(defaultOffsetMin, defaultOffsetMax);
@@ -45,5 +50,12 @@ public sealed class BannerSafeAreaContainer : SafeAreaContainer
                 localContainer.SetOffsets(defaultOffsetMin, defaultOffsetMax - new Vector2(0, Room));
                 break;
         }
+    }
+
+    private void Follow()
+    {
+        CalculateContainer();
+        AdsManager.OnBannerShown += CalculateContainer;
+        AdsManager.OnBannerHidden += CalculateContainer;
     }
 }
