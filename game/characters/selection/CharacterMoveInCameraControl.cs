@@ -12,7 +12,8 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
     internal WishBase _wishBase = null!;
     private Routine? _awaiter;
 
-    protected override void OnInitialized() => _camera ??= Camera.Main;
+    /// <summary>Looked for when it is needed: while the house opens there is none yet.</summary>
+    private Camera? View => _camera ?? Camera.Main;
 
     public override void AddBlocker(SceneObject? blocker, string debugReason)
     {
@@ -47,7 +48,7 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
     }
 
     private bool IsAnyVisible() =>
-        _camera is { } camera && LocPersonsHolder.GetAll().Exists(person => person.Owner.IsActive && person.Owner.IsVisible(camera));
+        View is { } camera && LocPersonsHolder.GetAll().Exists(person => person.Owner.IsActive && person.Owner.IsVisible(camera));
 
     private LocationPerson? GetNearest()
     {
@@ -59,7 +60,7 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
         float shortest = float.MaxValue;
         foreach (LocationPerson person in all)
         {
-            float distance = Vector3.DistanceSquared(person.Owner.Position, _camera?.Owner.Position ?? default);
+            float distance = Vector3.DistanceSquared(person.Owner.Position, View?.Owner.Position ?? default);
             if (!IsFree(person) || distance >= shortest)
                 continue;
 

@@ -64,6 +64,12 @@ public sealed class FamilyTests
         game.Until(static () => LocPersonsHolder.GetAll().Exists(static person => person.Owner.IsVisible(Camera.Main!)));
         game.Until(static () => LocPersonsHolder.GetAll().TrueForAll(static person => person.CurrentWish is null), 15);
         Assert.Equal(0, CoinsDataStore.LoadCoins());
+
+        // Whoever is there is left in peace.
+        bool isCalled = false;
+        WishBase.OnSStarted += _ => isCalled = true;
+        game.Run(5);
+        Assert.False(isCalled);
     }
 
     [Fact]
