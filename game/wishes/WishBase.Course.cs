@@ -77,11 +77,16 @@ public abstract partial class WishBase
         Abort(null);
     }
 
-    public void SetCompleteWish()
+    public void SetCompleteWish() => Complete(isPraised: true);
+
+    /// <summary>They tried, which is paid like everything else; but nobody cheers, as they didn't get what they came for.</summary>
+    protected void SetCompleteInVain() => Complete(isPraised: false);
+
+    private void Complete(bool isPraised)
     {
         LocationPerson? person = LocationPerson.Alive();
-        bool isPlayers = WishCustomParam?.wishStartType == WishStartType.Regular;
-        if (isPlayers && person?.Character.Voice is { IsTalkingNow: false } voice)
+        isPraised &= WishCustomParam?.wishStartType == WishStartType.Regular;
+        if (isPraised && person?.Character.Voice is { IsTalkingNow: false } voice)
             voice.TalkRandomPositive();
         if (IsAuto)
             person?.RemoveAutoWish(this);
@@ -96,7 +101,7 @@ public abstract partial class WishBase
         OnSCompleted?.Invoke(this);
         IsComplete = true;
 
-        if (isPlayers && WishDragController.Instance.Alive()?.GetDragZonePosition(this) is { } place)
+        if (isPraised && WishDragController.Instance.Alive()?.GetDragZonePosition(this) is { } place)
             ParticlePlayer.Instance?.PlayWellDoneParticle(place + _praisePlace);
     }
 

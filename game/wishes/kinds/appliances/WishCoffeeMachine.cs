@@ -68,6 +68,8 @@ public sealed class WishCoffeeMachine : WishActivity, IClickWishLaucher
         {
             Person.Play(new AnimFail());
             yield return Wait.Seconds(3);
+            SetCompleteInVain();
+            yield break;
         }
 
         SetCompleteWish();

@@ -59,7 +59,7 @@ public sealed class WishBabyOnBed : WishActivity, IClickWishLaucher
         {
             Person.Play(new AnimFail());
             yield return Wait.Seconds(EmptyTime);
-            SetCompleteWish();
+            SetCompleteInVain();
             yield break;
         }
 

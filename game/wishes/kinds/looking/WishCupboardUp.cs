@@ -21,15 +21,14 @@ public sealed class WishCupboardUp : WishBox
             _calls = Run(Person.IePassTime()); // perhaps somebody taller comes
             yield return IeWaitForTimer();
             Stop(_calls);
-        }
-        else
-        {
-            HoldOpen(Character.CharacterType is CharacterType.Mama or CharacterType.Papa);
-            yield return Person.IeRepeat(static () => new AnimWishCupboardUp(true), this);
-            Person.EndRepeated(new AnimWishCupboardUp(false));
-            HoldOpen(false);
+            SetCompleteInVain();
+            yield break;
         }
 
+        HoldOpen(Character.CharacterType is CharacterType.Mama or CharacterType.Papa);
+        yield return Person.IeRepeat(static () => new AnimWishCupboardUp(true), this);
+        Person.EndRepeated(new AnimWishCupboardUp(false));
+        HoldOpen(false);
         SetCompleteWish();
     }
 

@@ -59,6 +59,6 @@ public sealed class WishSunbed : WishActivity
         Stop(_waiting);
 
         Person.SwitchWalker(true);
-        SetCompleteWish();
+        SetCompleteInVain();
     }
 }
