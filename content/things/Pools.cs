@@ -50,6 +50,11 @@ internal static class Pools
         target.Components.Add(Shield(target));
         target.Components.Add(tapper);
 
+        // Until it is tapped somebody stays under the water.
+        SceneObject call = Effects.TapMe.BuildTree();
+        call.Get<Particles>()!.PlayOnEnable = true;
+        target.Children.Add(call);
+
         // In the half from which even the one who comes up farther to the left is still in the water.
         return Game(thing, "Targets", new DiveClickGame
         {
