@@ -35,6 +35,7 @@ internal static class AfterStory
         Prefs.SetInt(LevelStateInstallShopMisForBoysRoom.StatePassedKey, 1);
         PutUp(Furniture);
         ShoppingMissionCollection.Add(new ShoppingMissionSE(1) { isCompleted = true });
+        Prefs.SetInt(ShopTutorState.TutorialCompleteKey, 1);
 
         // Today's gift has been looked at: its panel covers the house.
         string now = Device.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
@@ -62,6 +63,7 @@ internal static class AfterStory
     {
         ProductCollection.GetParams().savableParams.RemoveAll(static record => record.indexIdSO == (int)Thing.BedMoon);
         ShoppingMissionCollection.GetParams().savableParams.Clear();
+        Prefs.Delete(ShopTutorState.TutorialCompleteKey);
     }
 
     /// <summary>Before the house is opened: from then on the player owns it.</summary>

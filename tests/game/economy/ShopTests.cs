@@ -70,11 +70,7 @@ public sealed class ShopTests
     public void The_first_trip_sells_nothing_but_the_bed_it_is_for()
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 40, static () =>
-        {
-            Leaflock.Demo.AfterStory.ForgetBed();
-            Prefs.Delete(ShopTutorState.TutorialCompleteKey);
-        });
+        GoShopping(game, RoomType.QXRoom, coins: 40, Leaflock.Demo.AfterStory.ForgetBed);
         Assert.True(game.Find<UIPanelProducts>("Shopping list").IsShown);
         game.Tap("FireEngine");
         game.Run(1);
@@ -173,7 +169,6 @@ public sealed class ShopTests
     {
         CoinsDataStore.AddCoins(coins);
         Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
-        Prefs.SetInt(ShopTutorState.TutorialCompleteKey, 1);
         Prefs.SetInt(SupermarketLevelFactory.KeyForLoadSupermarketType, (int)room);
         if (before is not null)
         {
