@@ -40,7 +40,7 @@ public static class FurniturePlan
         Stand(Thing.FlowerBed, 1, 0), Stand(Thing.FlowerBed, 5, 0, copy: 2), Stand(Thing.FlowerBed, 17, 0, copy: 3),
         Stand(Thing.BerryBush, 21, 0), Stand(Thing.BerryBush, 24, 0, copy: 2), Stand(Thing.AppleTree, 30, 0),
         // As far from the pool as they can: their crowns would hide what is played there.
-        Stand(Thing.OldTree, 31, 4), Stand(Thing.OldTree, 26, 17, copy: 2), Stand(Thing.OldTree, 32, 12, copy: 3), Stand(Thing.OldTree, 31, 16, copy: 4),
+        Stand(Thing.OldTree, 31, 4), Stand(Thing.OldTree, 26, 17, copy: 2), Stand(Thing.OldTree, 31, 12, copy: 3), Stand(Thing.OldTree, 31, 16, copy: 4),
         Stand(Thing.Swing, 1, 4), Stand(Thing.BigPool, 21, 5),
     ];
 
