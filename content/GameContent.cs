@@ -38,5 +38,6 @@ public static class GameContent
         Resources.Add(DressingArea.All);
         Resources.Add(AdvertisingArea.All);
         Resources.Add(RatingArea.All);
+        Resources.Add(DuelsArea.All);
     }
 }

@@ -1,0 +1,11 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The duels in the order of the menu, and what they earn: three wins bring as much as the same time in the house.</summary>
+public static class DuelList
+{
+    public static readonly Asset<MiniGamesCollectionSO> All = new("MiniGames/MiniGamesCollectionSO", static () =>
+        new MiniGamesCollectionSO { coinsForReward = 30, MiniGamesSO = [] });
+}
