@@ -1,6 +1,6 @@
 namespace Leaflock.Game;
 
-/// <summary>What is heard in the duels. Play one with <see cref="AudioLauncher.PlaySound"/>.</summary>
+/// <summary>What is heard in the duels. Play one with <see cref="Play"/>.</summary>
 public sealed class MiniGameSoundProvider : MonoSingleton<MiniGameSoundProvider>
 {
     public SoundData CardSelect { get; init; } = new();
@@ -12,4 +12,11 @@ public sealed class MiniGameSoundProvider : MonoSingleton<MiniGameSoundProvider>
     public SoundData BallHitAout { get; init; } = new();
     public SoundData CoinGet { get; init; } = new();
     public SoundData BonusUse { get; init; } = new();
+
+    /// <summary>Silent where no scene of duels is open.</summary>
+    public static void Play(Func<MiniGameSoundProvider, SoundData> slot)
+    {
+        if (Instance is { } sounds)
+            AudioLauncher.PlaySound(slot(sounds));
+    }
 }

@@ -24,5 +24,9 @@ public abstract class MiniGameStateBase : SequenceStateBase
     public virtual void SetForceExecuteImmediate() { }
 
     /// <param name="reason">For whoever looks for the cause; it decides nothing.</param>
-    public abstract bool CanBeStarted(out string reason);
+    public virtual bool CanBeStarted(out string reason)
+    {
+        reason = "always ready";
+        return true;
+    }
 }
