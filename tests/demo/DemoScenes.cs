@@ -41,6 +41,7 @@ internal static class DemoScenes
         SceneryGallery.Template,
         SorterGallery.Template,
         SpareRoom.Template,
+        TapDuel.Template,
         ToyRoom.Template,
         PlayRooms.Template,
         BallGallery.Template,

@@ -30,6 +30,7 @@ internal static class Guide
           view THING 3         the camera goes there; the number is half the height of the view
           key Escape           type 'some text'     scene NAME
           switch NAME VALUE    a variant, for what begins later: switch AB_find_task 2; scene HouseInside
+          duel TicTacToe       against a friend; "duel TicTacToe 0.5" against the computer, from 0 to 1
           shot                 text                 takes a picture; prints all visible texts
           sounds               prints what was heard until now: from when to when, how loud, which file
           tree                 prints the objects

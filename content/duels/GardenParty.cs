@@ -1,0 +1,73 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.Base;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The garden party: a lawn under bunting, on which all duels are played.</summary>
+internal static class GardenParty
+{
+    /// <summary>What is always seen; the garden reaches farther, for windows of any shape.</summary>
+    private static readonly Vector2 _lawn = new(22.4f, 14);
+
+    public static readonly Template<SceneObject> Scene = new("Scenes/MiniGameBase", static () =>
+    {
+        SceneObject camera = new("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = _lawn.Y / 2 }, new CameraController() } };
+        SceneObject view = new("View") { Components = { new Sprite { Size = _lawn }, new CamParam { _ortoSize = _lawn.Y / 2 } } };
+        SceneObject garden = Garden(), screen = DuelScreen.Build();
+        UIMiniGameService service = screen.Get<UIMiniGameService>()!;
+        MiniGameLoader loader = new()
+        {
+            _cameraController = camera.Get<CameraController>()!, _camparam = view.Get<CamParam>()!, _uiGameService = service,
+            _bgService = garden.Get<MiniGameBGService>()!, _collection = DuelList.All.Value, _gameSettings = new MiniGameSettings { firstPlayerIsHuman = true },
+        };
+        return new SceneObject("MiniGameBase")
+        {
+            Components =
+            {
+                new AwakeSceneAnalytics { _miniGameCall = true }, new SwitchBackToScene { target_scene = Game.Buffer.LastGameScene },
+                new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 3"] },
+            },
+            Children =
+            {
+                camera, view, garden, SceneParts.Touches(), Sounds(), screen, PauseMenu.Build(), SceneParts.Rewards(),
+                new("Loader") { Components = { loader } },
+            },
+        };
+    });
+
+    /// <summary>Three times the same garden, of which one is seen.</summary>
+    private static SceneObject Garden()
+    {
+        SceneObject neutral = Ground("duel-garden", 0), first = Ground("duel-garden-one", 1), second = Ground("duel-garden-two", 2), clearing = Ground("duel-clearing", 3);
+        (clearing.Place, clearing.LocalScale, clearing.Active) = (new Vector2(0, -1), new Vector3(1.06f), false);
+        return new SceneObject("Garden")
+        {
+            Components =
+            {
+                new MiniGameBGService
+                {
+                    _bgGrey = neutral.Get<Sprite>()!, _bgPlayer1Red = first.Get<Sprite>()!, _bgPlayer2Blue = second.Get<Sprite>()!, _bgGreyPanel = clearing.Get<Sprite>()!,
+                },
+            },
+            Children = { neutral, first, second, clearing },
+        };
+    }
+
+    private static SceneObject Ground(string picture, int order) => new(picture) { Components = { new Sprite(picture) { SortingLayer = "Ground", Order = order } } };
+
+    private static SceneObject Sounds() => new("Sounds")
+    {
+        Components =
+        {
+            new MiniGameSoundProvider
+            {
+                CardSelect = Sound("card_turn"), CardSelectOk = Sound("card_pair"), CardSelectFail = Sound("card_no_pair"), HendsHit = Sound("hands_hit"),
+                WinLineGame = Sound("win_line"), BallHit = Sound("ball_hit"), BallHitAout = Sound("ball_out"), CoinGet = Sound("bonus_coin"), BonusUse = Sound("bonus_use"),
+            },
+        },
+    };
+
+    private static SoundData Sound(string name) => new() { Name = "SFX_" + name };
+}
