@@ -39,5 +39,6 @@ public static class GameContent
         Resources.Add(AdvertisingArea.All);
         Resources.Add(RatingArea.All);
         Resources.Add(DuelsArea.All);
+        Resources.Add(AdventuresArea.All);
     }
 }

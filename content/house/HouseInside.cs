@@ -36,6 +36,7 @@ public static class HouseInside
         scene.Children.Add(WayOutOfBath.Build());
         scene.Children.Add(new SceneObject("Shopping") { Components = { new ShoppingMissionsController(), new ShoppingMissionsAddToPanel() } });
         scene.Children.Add(AdCoins.Build());
+        scene.Children.Add(new SceneObject("Coins from the adventures") { Components = { new ConsoleAddCoinsController() } });
         SceneObject shops = ShopChoice.Build();
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, shops), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")),
             [shops, .. ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));

@@ -6,7 +6,8 @@ namespace Leaflock.Content;
 /// <summary>A button that holds the house still, and the panel that lets it go on or leads back to the menu.</summary>
 public static class PauseMenu
 {
-    public static SceneObject Build()
+    /// <param name="target">Where the house on it leads.</param>
+    public static SceneObject Build(Scenes target = Scenes.MainMenu)
     {
         // Escape leads out of the house already.
         PausePanel panel = new Game.Linker.PausePanel
@@ -17,7 +18,7 @@ public static class PauseMenu
         };
         SceneObject open = Ui.Button("Pause", "button-pause", Area.At(1, 1, -66, -66, 96, 102), out _);
         open.Components.Add(new PauseButton { pause = true });
-        SceneObject home = Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), GoHome);
+        SceneObject home = Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), () => GoTo(target));
         SceneObject goOn = Ui.Button("Go on", "button-play", Area.At(0.5f, 0.5f, 80, -24, 150, 155), new PausePanelCloseButton());
         Area settings = home.Get<Area>()!, close = goOn.Get<Area>()!;
         return new SceneObject("Pause menu")
@@ -56,12 +57,12 @@ public static class PauseMenu
         };
     }
 
-    private static void GoHome()
+    private static void GoTo(Scenes target)
     {
         // The way there takes game time.
         PauseManager.SetPause(false);
 
         // Not by the scene loader alone: everybody shall be found where they were left.
-        AdditiveLoader.Instance!.LoadScene((int)Scenes.MainMenu);
+        AdditiveLoader.Instance!.LoadScene((int)target);
     }
 }

@@ -67,6 +67,16 @@ internal static class Outlines
         return Touch(a.Corners, b.Corners);
     }
 
+    /// <summary>The same for an outline that belongs to no collider.</summary>
+    public static bool Touch(ReadOnlySpan<Vector2> outline, Collider collider)
+    {
+        if (collider.Reach <= 0)
+            return Touch(outline, collider.Corners);
+
+        Vector2 middle = collider.Corners[0];
+        return Contains(outline, middle) || Vector2.DistanceSquared(Closest(outline, middle), middle) <= collider.Reach * collider.Reach;
+    }
+
     public static bool Touch(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b) =>
         a.Length > 0 && b.Length > 0 && (Contains(a, b[0]) || Contains(b, a[0]) || Cut(a, b));
 

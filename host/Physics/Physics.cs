@@ -96,6 +96,17 @@ public sealed class Physics
         into.Sort(_nearestFirst);
     }
 
+    /// <summary>All that a box meets on a straight way, topmost first; what it lies in at the start counts.</summary>
+    public void Box(Vector2 middle, Vector2 size, float angle, Vector2 direction, float length, List<Collider> into, int layers = Layers.All)
+    {
+        into.Clear();
+        Sweep sweep = new(middle, size, angle, Way(direction, length));
+        foreach (Collider collider in _colliders)
+            if (Counts(collider, layers) && sweep.Meets(collider))
+                into.Add(collider);
+        into.Sort(_topmostFirst);
+    }
+
     /// <summary>Whether two colliders overlap now.</summary>
     public bool Touching(Collider a, Collider b) => a.IsRunning && b.IsRunning && Outlines.Touch(a, b);
 

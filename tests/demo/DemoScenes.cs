@@ -7,6 +7,7 @@ internal static class DemoScenes
 {
     public static IEnumerable<Resource> All =>
     [
+        AdventureGallery.Template,
         AdvertisingGallery.Template,
         AreaGallery.Template,
         BareStage.Template,

@@ -55,6 +55,24 @@ public sealed class PhysicsTests
     }
 
     [Theory]
+    [InlineData(0, 3, true)] // on its way
+    [InlineData(4.9f, 3, true)] // at its very edge
+    [InlineData(6.2f, 3, false)]
+    [InlineData(0, -2, false)] // behind
+    [InlineData(0, 0.2f, true)] // where it begins
+    [InlineData(0, 6.2f, false)] // beyond its end
+    public void A_box_meets_what_lies_on_its_way(float x, float y, bool isMet)
+    {
+        Put("box", new BoxCollider()).Place = new Vector2(x, y);
+        Put("ball", new CircleCollider { Radius = 0.5f }).Place = new Vector2(x, y);
+        List<Collider> met = [];
+
+        _stage.Physics.Box(default, new Vector2(10, 0.1f), 0, new Vector2(0, 2), 5, met);
+
+        Assert.Equal(isMet ? 2 : 0, met.Count);
+    }
+
+    [Theory]
     [InlineData(0.9f, 0, 1, 0, 0.1f)]
     [InlineData(0.2f, -0.7f, 0, -1, 0.3f)]
     [InlineData(1.2f, 0, 0, 0, 0)]

@@ -10,7 +10,13 @@ public sealed class SwitchBackToScene : Component
 
     protected override void OnDisabled() => KeyListener.OnKeyPressed -= ProcessKey;
 
-    public void Action() => AdditiveLoader.Instance!.LoadScene(sceneName == "" ? target_scene.ToString() : sceneName);
+    public void Action()
+    {
+        // The way there takes game time, and a hint may have stopped it.
+        PauseManager.SetPause(false);
+        Clock.Scale = 1;
+        AdditiveLoader.Instance!.LoadScene(sceneName == "" ? target_scene.ToString() : sceneName);
+    }
 
     private void ProcessKey(Key key)
     {

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.DressingUp;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The family as it plays in the adventures: moved by the scene's own script, in the clothes chosen for it.</summary>
+internal static class AdventureBoys
+{
+    private const string Ready = "joy-fist+mood-happy", Idle = "Idle+mood-happy";
+
+    /// <summary>One of the two heroes, in what he wears at sea.</summary>
+    /// <param name="size">1 as the adventures' drawings want him; less than 0 looks to the left.</param>
+    public static SceneObject Pirate(CharacterType who, float x, float y, float size = 1, int order = 0)
+    {
+        bool isOskolan = who == CharacterType.Oskolan;
+        Character key = isOskolan ? Character.Osk : Character.Tavi;
+        SceneObject boy = Actor(who, x, y, size, order);
+        boy.Components.Add(new AppereanceCharacter { characterKey = key, tematic = Tematics.pirates, baseSetup = PirateClothes.Of(key), loadOnStart = true });
+        if (isOskolan)
+            boy.Components.Add(new LetterFlipper());
+        return boy;
+    }
+
+    /// <summary>Anybody, in the given skins or, without any, as at home.</summary>
+    public static SceneObject Actor(CharacterType who, float x, float y, float size = 1, int order = 0, params string[] skins)
+    {
+        Rig rig = new(People.Rig, who.ToString());
+        if (skins.Length > 0)
+            rig.Dress(skins);
+        Figure figure = new() { Rig = rig, Order = order };
+        PersonSounds sounds = MotionSounds.Of(who);
+        sounds._steps = [];
+        return new SceneObject(who.ToString(), x, y)
+        {
+            LocalScale = new Vector3(size, Math.Abs(size), 1),
+            Components =
+            {
+                figure,
+                new FigurePuppet { _figure = figure, _first = Idle },
+                new Game.Oru_Tessal.Character { _idleAnimation = Idle },
+                new ReactionCharacter
+                {
+                    idleAnimation = Idle, readyAnimations = [Ready], happyAnimations = ["joy-cheer+mood-happy", "joy-clap+mood-happy"], sadAnimations = ["fail"],
+                },
+                sounds,
+            },
+        };
+    }
+}

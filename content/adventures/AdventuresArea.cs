@@ -1,0 +1,12 @@
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The boys' journeys of pretend.</summary>
+internal static class AdventuresArea
+{
+    public static Resource[] All =>
+    [
+        .. PirateClothes.All,
+    ];
+}
