@@ -7,5 +7,12 @@ namespace Leaflock.Content;
 public static class DuelList
 {
     public static readonly Asset<MiniGamesCollectionSO> All = new("MiniGames/MiniGamesCollectionSO", static () =>
-        new MiniGamesCollectionSO { coinsForReward = 30, MiniGamesSO = [] });
+        new MiniGamesCollectionSO
+        {
+            coinsForReward = 30,
+            MiniGamesSO =
+            [
+                new() { miniGameType = MiniGameType.PingPong, loadPath = PingPongGame.Template.Path, imageInPanel = Pictures.Get("game-pingpong") },
+            ],
+        });
 }

@@ -5,5 +5,10 @@ namespace Leaflock.Content;
 /// <summary>The garden party, where duels are played. Each game adds its template here and a row in <see cref="DuelList"/>.</summary>
 internal static class DuelsArea
 {
-    public static Resource[] All => [GardenParty.Scene, DuelList.All];
+    public static Resource[] All =>
+    [
+        GardenParty.Scene,
+        DuelList.All,
+        PingPongGame.Template,
+    ];
 }

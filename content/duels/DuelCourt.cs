@@ -1,0 +1,33 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>What the games with a net have in common.</summary>
+internal static class DuelCourt
+{
+    /// <summary>A player's side of the screen, up to a little before the net and farther than any window sees.</summary>
+    /// <param name="side">-1 on the left, 1 on the right.</param>
+    public static PingPongDragZone Zone(string name, int side, RacketPlayer player)
+    {
+        const float fromNet = 1, width = 20;
+        PingPongDragZone zone = new() { _player = player };
+        _ = new SceneObject(name, (fromNet + width / 2) * side)
+        {
+            Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(width, 40) }, new InputListener(), zone },
+        };
+        return zone;
+    }
+
+    /// <summary>Puts the steps on one object, below which lie the marks they need.</summary>
+    public static MiniGameStateMachine Lead(MiniGameStateMachine machine, params SceneObject[] marks)
+    {
+        SceneObject steps = new("Steps") { Components = { machine } };
+        foreach (MiniGameStateBase state in machine._allStates)
+            steps.Add(state);
+        foreach (SceneObject mark in marks)
+            steps.Children.Add(mark);
+        return machine;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Leaflock.Game;
+
+/// <summary>A step of a match. Any of them may begin at any time.</summary>
+public abstract class RacketStateBase : MiniGameStateBase
+{
+    public override bool CanBeStarted(out string reason)
+    {
+        reason = "--Ready--";
+        return true;
+    }
+
+    public override void EndStateLogic() { }
+}

@@ -1,0 +1,3 @@
+namespace Leaflock.Game.PingPong;
+
+public sealed class PingPongState_EndGame : RacketEndState;

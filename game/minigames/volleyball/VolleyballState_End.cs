@@ -1,0 +1,3 @@
+namespace Leaflock.Game.Volleyball;
+
+public sealed class VolleyballState_End : RacketEndState;
