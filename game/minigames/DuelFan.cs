@@ -21,11 +21,11 @@ public sealed class DuelFan : Component
         _figure = Owner.GetBelow<Figure>()!;
     }
 
-    // Not before: the game gets its two players right after it was made. They go together with whoever listens here.
+    // They go together with whoever listens here.
     protected override void OnFirstFrame()
     {
-        _game.Player1.OnScoreChange += HandleScore;
-        _game.Player2.OnScoreChange += HandleScore;
+        _game._player1State.Get<IMiniGamePlayer>()!.OnScoreChange += HandleScore;
+        _game._player2State.Get<IMiniGamePlayer>()!.OnScoreChange += HandleScore;
 
         // A row that breathes in step looks like a machine.
         _figure.Rig!.Seek(Body, Owner.Index * 0.7f);
