@@ -13,6 +13,8 @@ public static class DuelList
             MiniGamesSO =
             [
                 new() { miniGameType = MiniGameType.PingPong, loadPath = PingPongGame.Template.Path, imageInPanel = Pictures.Get("game-pingpong") },
+                new() { miniGameType = MiniGameType.MiniGolf, loadPath = GolfGame.Template.Path, imageInPanel = Pictures.Get("game-golf") },
+                new() { miniGameType = MiniGameType.MoneyGrabber, loadPath = MoneyGame.Template.Path, imageInPanel = Pictures.Get("game-money") },
             ],
         });
 }

@@ -10,5 +10,7 @@ internal static class DuelsArea
         GardenParty.Scene,
         DuelList.All,
         PingPongGame.Template,
+        GolfGame.Template, .. GolfCourse.All,
+        MoneyGame.Template, .. MoneyPieces.All,
     ];
 }
