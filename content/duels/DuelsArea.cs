@@ -9,8 +9,8 @@ internal static class DuelsArea
     [
         GardenParty.Scene,
         DuelList.All,
+        MemoryDuel.Template, MemoryDuel.Card,
+        TicTacToeDuel.Template,
         PingPongGame.Template,
-        GolfGame.Template, .. GolfCourse.All,
-        MoneyGame.Template, .. MoneyPieces.All,
     ];
 }

@@ -26,7 +26,7 @@ public abstract class MiniGameStateBase : SequenceStateBase
     /// <param name="reason">For whoever looks for the cause; it decides nothing.</param>
     public virtual bool CanBeStarted(out string reason)
     {
-        reason = "always ready";
+        reason = "Always ready";
         return true;
     }
 }

@@ -1,9 +1,0 @@
-namespace Leaflock.Game.MiniGolf;
-
-/// <summary>Where the game begins.</summary>
-public sealed class MiniGolfState_Init : MiniGameStateBase
-{
-    public override void EndStateLogic() { }
-
-    protected override void StateStartedLogic() => SetCompleteState();
-}

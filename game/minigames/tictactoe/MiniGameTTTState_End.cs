@@ -1,0 +1,75 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Leaflock.Game.TicTacToe;
+
+/// <summary>Shows the winning line and gives the point. Another round follows until somebody has enough of them.</summary>
+public sealed class MiniGameTTTState_End : MiniGameStateBase
+{
+    private const float LookAtDraw = 0.5f, EachStone = 0.1f, AfterLine = 0.2f, AfterPoint = 0.1f, AfterReset = 0.2f;
+    private static readonly Vector2 _outOfView = new(0, 1000);
+
+    internal TicTacToeService _ticTacToeService = null!;
+    internal MiniGameTTTState_PlayerTurn _PlayerTurn_1 = null!;
+    internal MiniGameTTTState_PlayerTurn _PlayerTurn_2 = null!;
+    internal Line _LineRenderer = null!;
+    internal MiniGameStateMachine _miniGameStateMachine = null!;
+
+    /// <summary>Who began this round; the other one begins the next.</summary>
+    internal MiniGameStateBase _stateToJump = null!;
+    internal int _scoreToEnd = 3;
+
+    public override void EndStateLogic() { }
+
+    protected override void StateStartedLogic() =>
+        Run(_ticTacToeService.CheckForWinner(out int winner, out List<ButtonTicTacToe> stones) ? IE_Win(winner, stones) : IE_Draw());
+
+    private IEnumerator IE_Draw()
+    {
+        yield return Wait.Seconds(LookAtDraw);
+        yield return IE_BoardReset();
+    }
+
+    private IEnumerator IE_Win(int winner, List<ButtonTicTacToe> stones)
+    {
+        Vector2 start = stones[0].Owner.Place;
+        DrawLine(start, start);
+        foreach (ButtonTicTacToe stone in stones)
+        {
+            stone.PlayWinAnimation();
+            DrawLine(start, stone.Owner.Place);
+            MiniGameSoundProvider.Play(static sounds => sounds.WinLineGame);
+            yield return Wait.Seconds(EachStone);
+        }
+
+        yield return Wait.Seconds(AfterLine);
+        (winner == 1 ? _PlayerTurn_1 : _PlayerTurn_2).AddToScore();
+        yield return Wait.Seconds(AfterPoint);
+
+        if (_PlayerTurn_1.GetCurrentScore() < _scoreToEnd && _PlayerTurn_2.GetCurrentScore() < _scoreToEnd)
+        {
+            yield return IE_BoardReset();
+            yield break;
+        }
+
+        _ticTacToeService.HideShowBoard(false);
+        DrawLine(_outOfView, _outOfView);
+        SetCompleteState();
+    }
+
+    private IEnumerator IE_BoardReset()
+    {
+        _ticTacToeService.Init();
+        yield return Wait.Seconds(AfterReset);
+        _stateToJump = _stateToJump == _PlayerTurn_1 ? _PlayerTurn_2 : _PlayerTurn_1;
+        _miniGameStateMachine.JumpToState(_stateToJump);
+        DrawLine(_outOfView, _outOfView);
+    }
+
+    private void DrawLine(Vector2 from, Vector2 to)
+    {
+        _LineRenderer.Points.Clear();
+        _LineRenderer.Points.Add(from);
+        _LineRenderer.Points.Add(to);
+    }
+}

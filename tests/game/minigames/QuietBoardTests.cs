@@ -1,0 +1,77 @@
+using System.Numerics;
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Minigames;
+
+/// <summary>What holds for stones and cards alike, however hasty the fingers are.</summary>
+public sealed class QuietBoardTests
+{
+    [Theory]
+    [InlineData(MiniGameType.TicTacToe)]
+    [InlineData(MiniGameType.Memory)]
+    public void Twenty_games_left_at_any_moment_leave_nothing_behind(MiniGameType type)
+    {
+        using GameRun run = new();
+        run.Open("MiniGameBase");
+        MiniGameLoader loader = Stage.Current.Find<MiniGameLoader>()!;
+        int things = CountThings();
+        for (int i = 0; i < 20; i++)
+        {
+            run.Player.StartDuel(type, i % 2 == 0 ? 1 : null);
+            for (int tap = 0; tap < 3 * i; tap++)
+            {
+                run.Tap(new Vector2(Dice.Range(340f, 940f), Dice.Range(60f, 600f)));
+                run.Run(0.11f);
+            }
+
+            loader.AbortCurrentGame();
+            run.Run(i % 3 * 0.3f);
+        }
+
+        run.Run(3); // what the last one still had in mind
+        Assert.Equal(things, CountThings());
+    }
+
+    [Theory]
+    [InlineData(MiniGameType.TicTacToe)]
+    [InlineData(MiniGameType.Memory)]
+    public void A_board_that_waits_for_a_finger_leaves_no_garbage(MiniGameType type)
+    {
+        using Match match = new(type);
+        GameRun run = match.Run;
+        run.Run(12);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        run.Player.Frames(120);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Theory]
+    [InlineData(MiniGameType.TicTacToe, 610, 540)]
+    [InlineData(MiniGameType.Memory, 425, 500)]
+    public void A_pause_at_any_moment_only_holds_the_game_up(MiniGameType type, float x, float y)
+    {
+        using Match match = new(type, 1);
+        GameRun run = match.Run;
+        for (int i = 0; !match.IsOver && i < 1500; i++)
+        {
+            for (int place = 0; place < 3; place++)
+                run.Tap(new Vector2(Dice.Range(340f, 940f), Dice.Range(60f, 600f)));
+            run.Run(0.13f);
+            if (i % 7 != 0)
+                continue;
+
+            run.Tap("Pause menu/Pause");
+            run.Run(0.7f);
+            run.Tap(new Vector2(x, y)); // a board behind the panel
+            run.Tap("Go on");
+            run.Run(0.3f);
+        }
+
+        Assert.True(match.IsOver);
+    }
+
+    private static int CountThings() => Stage.Current.Scene.GetAllBelow<Component>(alsoInactive: true).Count;
+}
