@@ -7,6 +7,7 @@ internal static class AdventuresArea
 {
     public static Resource[] All =>
     [
+        IslandWay.Scene,
         .. PirateClothes.All,
     ];
 }

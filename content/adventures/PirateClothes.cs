@@ -8,7 +8,7 @@ namespace Leaflock.Content;
 internal static class PirateClothes
 {
     private static readonly Asset<BaseSetupData> _tavi = Base(Character.Tavi,
-        Piece(ClothTypes.hat, "hat-captain"), Piece(ClothTypes.body, "tee-stripes", "body-vest"), Piece(ClothTypes.boots, "boots-brown"));
+        Piece(ClothTypes.hat, "hat-captain"), Piece(ClothTypes.body, "body-vest"), Piece(ClothTypes.boots, "boots-brown"));
 
     private static readonly Asset<BaseSetupData> _oskolan = Base(Character.Osk,
         Piece(ClothTypes.hat, "hat-scarf-curls"), Piece(ClothTypes.body, "body-sailor", "badge-fish"), Piece(ClothTypes.boots, "boots-coral"));

@@ -18,12 +18,12 @@ internal static class ResultsWindow
 
     /// <param name="stars">Points for the first, the second and the third star.</param>
     /// <param name="worth">Coins for the first star; the second pays twice as much, the third three times.</param>
-    /// <param name="next">Where the house on it leads.</param>
-    public static SceneObject Build(int[] stars, int worth, Scenes next = Scenes.HouseInside)
+    /// <param name="goOn">What the house on it does; as a rule it leads home.</param>
+    public static SceneObject Build(int[] stars, int worth, Action? goOn = null)
     {
         SceneObject number = Ui.Text("Gained", "0", Area.At(0.5f, 0.5f, 42, 2, 120, 70), 56);
         SceneObject coin = Ui.Picture("Coin", "coin", Area.At(0.5f, 0.5f, -42, 2, 66, 70));
-        SceneObject home = Ui.Button("Continue", "button-home", Area.At(0.5f, 0, 0, 8, 140, 148), out Button goOn);
+        SceneObject home = Ui.Button("Continue", "button-home", Area.At(0.5f, 0, 0, 8, 140, 148), out Button button);
         SceneObject purse = AdventureScreen.Purse(Area.At(0.5f, 1, 0, 360, 184, 66)), start = new("Start") { Components = { Area.At(0.5f, 0, 0, 60, 1, 1) } };
         SceneObject more = More();
         SceneObject panel = new("Panel")
@@ -36,11 +36,11 @@ internal static class ResultsWindow
         GameLevelProgressManager results = new()
         {
             stars = Stars(stars, panel), startPoint = start.Get<Area>()!, levelCompleteBalance = worth, gainedBalanceCounter = number.Get<Label>()!,
-            panel = panel.Get<Area>()!, fade = fade.Get<Image>()!, _animator = new Animator { Graph = Turning() }, _continueButton = goOn,
+            panel = panel.Get<Area>()!, fade = fade.Get<Image>()!, _animator = new Animator { Graph = Turning() }, _continueButton = button,
             continueButtonRect = home.Get<Area>()!, _balanceCounter = purse.Get<Area>()!, _offsetBalanceCounter = -56,
             _coinIcon = coin.Get<Area>()!, _coinsPoint = purse.Find("Coin")!.Get<Area>()!, _coins = [.. coins.Select(static coin => coin.Get<Image>()!)],
         };
-        goOn.OnClick += () => results.GoOn(next);
+        button.OnClick += goOn ?? (() => results.GoOn(Scenes.HouseInside));
         results.OnStarsShowComplete += () => PopIn(more);
         SceneObject window = new("Results") { Components = { new Canvas { Order = 5 }, results, results._animator, new ResultSounds() }, Children = { fade, panel, purse } };
         foreach (SceneObject flying in coins)

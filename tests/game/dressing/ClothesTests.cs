@@ -23,7 +23,7 @@ public sealed class ClothesTests : IDisposable
     [Fact]
     public void What_was_saved_is_worn_the_next_time_and_nothing_else()
     {
-        Assert.Equal(["hat-captain", "tee-stripes", "body-vest", "boots-brown"], Tavi.characterSkeleton.Rig.Skins);
+        Assert.Equal(["hat-captain", "body-vest", "boots-brown"], Tavi.characterSkeleton.Rig.Skins);
         int told = 0;
         void Count(Character who, ClothTypes type) => told += who == Character.Tavi && type == ClothTypes.hat ? 1 : 0;
         ScoutDressing.OnEquip += Count;
@@ -36,7 +36,7 @@ public sealed class ClothesTests : IDisposable
 
         Tavi.SaveAppereance();
         Prefs.Delete("Tavipiratesboots");
-        Assert.Equal("tee-stripes|body-vest|", Prefs.GetString("Tavipiratesbody"));
+        Assert.Equal("body-vest|", Prefs.GetString("Tavipiratesbody"));
 
         _run.Player.Open(AdventureGallery.Template);
         _run.Run(0.2f);
