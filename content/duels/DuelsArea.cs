@@ -12,5 +12,7 @@ internal static class DuelsArea
         MemoryDuel.Template, MemoryDuel.Card,
         TicTacToeDuel.Template,
         PingPongGame.Template,
+        MittenDuel.Template,
+        .. ArrowDuel.All,
     ];
 }

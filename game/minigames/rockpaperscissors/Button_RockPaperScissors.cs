@@ -1,0 +1,42 @@
+namespace Leaflock.Game.Mittens;
+
+/// <summary>
+/// Chooses a hand as soon as a finger touches it: there is only a second for it. A finger that was too early and stays
+/// counts when the second begins.
+/// </summary>
+public sealed class Button_RockPaperScissors : UIButtonBase, IPointerDown, IPointerUp, IPointerLeave
+{
+    internal RockPaperScissors _rPSType;
+    private bool _isHeld;
+
+    public event Action<Button_RockPaperScissors>? OnClick;
+
+    public RockPaperScissors RPSType => _rPSType;
+
+    public override void ButtonPressed()
+    {
+        if (!Blocked)
+            OnClick?.Invoke(this);
+    }
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        _isHeld = true;
+        ButtonClickSound.Play();
+    }
+
+    public void OnPointerUp(Pointer pointer) => _isHeld = false;
+
+    public void OnPointerLeave(Pointer pointer) => _isHeld = false;
+
+    protected override void OnFrame()
+    {
+        if (!_isHeld || !Button.CanBeUsed || Clock.Scale == 0)
+            return;
+
+        _isHeld = false;
+        Button.Click();
+    }
+
+    protected override void OnDisabled() => _isHeld = false;
+}
