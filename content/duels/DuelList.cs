@@ -12,9 +12,17 @@ public static class DuelList
             coinsForReward = 30,
             MiniGamesSO =
             [
-                new() { miniGameType = MiniGameType.Memory, loadPath = MemoryDuel.Template.Path, imageInPanel = Pictures.Get("game-memory") },
-                new() { miniGameType = MiniGameType.TicTacToe, loadPath = TicTacToeDuel.Template.Path, imageInPanel = Pictures.Get("game-tictactoe") },
-                new() { miniGameType = MiniGameType.PingPong, loadPath = PingPongGame.Template.Path, imageInPanel = Pictures.Get("game-pingpong") },
+                Row(MiniGameType.Memory, "memory", MemoryDuel.Template),
+                Row(MiniGameType.TicTacToe, "tictactoe", TicTacToeDuel.Template),
+                Row(MiniGameType.RockPaperScissors, "rps", MittenDuel.Template),
+                Row(MiniGameType.ArrowThrower, "arrows", ArrowDuel.Template),
+                Row(MiniGameType.PingPong, "pingpong", PingPongGame.Template),
             ],
         });
+
+    /// <param name="name">Of its drawing.</param>
+    private static MiniGameSO Row(MiniGameType type, string name, ITemplate<MiniGameBase> game) => new()
+    {
+        miniGameType = type, loadPath = game.Path, imageInPanel = Pictures.Get("game-" + name),
+    };
 }

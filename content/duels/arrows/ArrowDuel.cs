@@ -42,6 +42,8 @@ internal static class ArrowDuel
         };
     });
 
+    public static Resource[] All => [Template, FlyingArrow.Template, .. TargetWheel.All];
+
     /// <summary>Half of the screen, whatever its shape.</summary>
     private static SceneObject Side(bool isFirst, ArrowSpawner spawner)
     {

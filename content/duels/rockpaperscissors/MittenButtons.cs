@@ -8,7 +8,7 @@ internal static class MittenButtons
 {
     private const float Size = 1.28f, SignSize = 1.25f, Pitch = 136, Height = 100;
 
-    private static readonly Color _pale = Color.White.Fade(0.55f);
+    private static readonly Color _pale = Ui.Milk.Fade(0.55f);
 
     /// <param name="x">The middle of the first one in the picture of 1280 × 800. Each player's stay at that player's edge.</param>
     public static SceneObject[] Build(string color, float x) =>
@@ -20,6 +20,10 @@ internal static class MittenButtons
     {
         Image face = new("ui/button-" + color) { KeepAspect = true };
         bool isLeft = x < 640;
+        SceneObject veil = new("Veil")
+        {
+            Components = { Area.At(0.5f, 0.5f, 0, 3 * Size, 76 * Size, 76 * Size), new Image("ui/Circle") { Tint = _pale, CatchesTouches = false } },
+        };
         return new SceneObject($"{hand} {color}")
         {
             Active = false,
@@ -27,10 +31,10 @@ internal static class MittenButtons
             {
                 Area.At(isLeft ? 0 : 1, 0, isLeft ? x : x - 1280, Height - 3 * Size, 100 * Size, 106 * Size),
                 face,
-                new Button { Face = face, PressedPicture = Pictures.Get($"ui/button-{color}-pressed"), DisabledTint = _pale },
-                new Button_RockPaperScissors { _rPSType = hand },
+                new Button { Face = face, PressedPicture = Pictures.Get($"ui/button-{color}-pressed"), DisabledTint = Color.White },
+                new Button_RockPaperScissors { _rPSType = hand, _veil = veil },
             },
-            Children = { Picture($"sign-{hand.ToString().ToLowerInvariant()}") },
+            Children = { veil, Picture($"sign-{hand.ToString().ToLowerInvariant()}") },
         };
     }
 

@@ -16,7 +16,7 @@ internal static class MittenDuel
         SceneObject[] left = MittenButtons.Build("coral", 84), right = MittenButtons.Build("lagoon", 924);
         SceneObject one = Arm("one", -10.6f, left), two = Arm("two", 10.6f, right);
         MiniGameRPSPlayer first = one.Get<MiniGameRPSPlayer>()!, second = two.Get<MiniGameRPSPlayer>()!;
-        SceneObject buttons = new("Buttons") { Components = { new Canvas { Order = -1 } } };
+        SceneObject buttons = new("Buttons") { Components = { new Canvas { Order = 1 } } };
         foreach (SceneObject button in left.Concat(right))
             buttons.Children.Add(button);
 
@@ -51,7 +51,7 @@ internal static class MittenDuel
         Particles[] hit = Hit();
         RockPaperScissorsHandAnimator animator = new()
         {
-            _startRotation = HiddenTurn, _amatedRotation = 14, _animationTime = 0.5f, _startPositionX = 0, _moveBackX = -0.6f, _drawHitPosition = 3.2f, _moveForvardX = 5, _pfxHit = hit,
+            _startRotation = HiddenTurn, _amatedRotation = 14, _animationTime = 0.5f, _startPositionX = 0, _moveBackX = -0.6f, _drawHitPosition = 3.2f, _moveForvardX = 5, _hitSize = 1.1f, _pfxHit = hit,
         };
         MiniGameRPSPlayer player = new()
         {
@@ -71,7 +71,7 @@ internal static class MittenDuel
                     Children =
                     {
                         new("Picture") { Angle = RestingTurn, Components = { hand } },
-                        new("Hit", 6.4f, 0.4f) { Components = { hit[0], hit[1] } },
+                        new("Hit", 5.6f, 0.4f) { Components = { hit[0], hit[1] } },
                     },
                 },
             },

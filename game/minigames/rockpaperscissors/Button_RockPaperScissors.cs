@@ -7,6 +7,10 @@ namespace Leaflock.Game.Mittens;
 public sealed class Button_RockPaperScissors : UIButtonBase, IPointerDown, IPointerUp, IPointerLeave
 {
     internal RockPaperScissors _rPSType;
+
+    /// <summary>Makes it pale: it isn't time, or another one was chosen.</summary>
+    internal SceneObject _veil = null!;
+
     private bool _isHeld;
 
     public event Action<Button_RockPaperScissors>? OnClick;
@@ -18,6 +22,8 @@ public sealed class Button_RockPaperScissors : UIButtonBase, IPointerDown, IPoin
         if (!Blocked)
             OnClick?.Invoke(this);
     }
+
+    public void SetVeiled(bool veiled) => _veil.Active = veiled;
 
     public void OnPointerDown(Pointer pointer)
     {

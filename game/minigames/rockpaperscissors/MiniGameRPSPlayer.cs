@@ -68,6 +68,7 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
             button.Button.Interactable = interactable && _isHuman;
             if (button.Button.Interactable)
                 button.OnClick += Button_OnClick;
+            button.SetVeiled(!button.Button.Interactable && button.RPSType != selectedHend);
         }
 
         if (!_isHuman)
@@ -124,6 +125,9 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
     private void ShowButtons(bool show)
     {
         foreach (Button_RockPaperScissors button in _buttons)
+        {
             button.Owner.Active = show;
+            button.SetVeiled(!button.Button.Interactable && button.RPSType != selectedHend);
+        }
     }
 }
