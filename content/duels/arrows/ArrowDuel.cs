@@ -47,7 +47,7 @@ internal static class ArrowDuel
     /// <summary>Half of the screen, whatever its shape.</summary>
     private static SceneObject Side(bool isFirst, ArrowSpawner spawner)
     {
-        ArrowThrowerAI computer = new() { _spawner = spawner, _circle = spawner._arrowCircle };
+        ArrowThrowerAI computer = new() { _timeToHit = 0.2f, _deltaTime = 0.2f, _deltaAITime = 1.3f, _spawner = spawner, _circle = spawner._arrowCircle };
         ArrowThrowerPlayer player = new() { isFirst = isFirst, _ai = computer };
         computer._player = player;
         return new SceneObject(isFirst ? "Left half" : "Right half", isFirst ? -10 : 10)

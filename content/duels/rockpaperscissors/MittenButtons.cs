@@ -31,7 +31,7 @@ internal static class MittenButtons
             {
                 Area.At(isLeft ? 0 : 1, 0, isLeft ? x : x - 1280, Height - 3 * Size, 100 * Size, 106 * Size),
                 face,
-                new Button { Face = face, PressedPicture = Pictures.Get($"ui/button-{color}-pressed"), DisabledTint = Color.White },
+                new Button { Face = face, PressedPicture = Pictures.Get($"ui/button-{color}-pressed"), DisabledTint = Color.White, Interactable = false },
                 new Button_RockPaperScissors { _rPSType = hand, _veil = veil },
             },
             Children = { veil, Picture($"sign-{hand.ToString().ToLowerInvariant()}") },

@@ -1,0 +1,143 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.ArrowWheel;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Minigames;
+
+/// <summary>Arrows thrown by fingers on both halves of the screen.</summary>
+public sealed class ArrowTests
+{
+    private const double LongFrame = 1 / 30.0;
+
+    private static readonly Vector2 _left = new(200, 400), _right = new(1080, 400);
+
+    [Fact]
+    public void Two_fingers_throw_until_somebody_has_five_coins_and_then_again()
+    {
+        using DuelMatch match = new(MiniGameType.ArrowThrower, null);
+        for (int round = 0; round < 2; round++, match.PlayAgain())
+        {
+            Assert.Equal(("0", "0"), match.Score);
+            (string, string) last = default;
+            while (match.End is null)
+            {
+                last = match.Score;
+                match.Touch(_left, _right);
+                match.Game.Run(0.1f);
+            }
+
+            Assert.InRange(Math.Max(match.End.Value.First, match.End.Value.Second), 5, 12);
+            Assert.Equal((match.End.Value.First.ToString(), match.End.Value.Second.ToString()), last);
+            Assert.Null(match.Game.Stage.Find<Arrow>());
+        }
+    }
+
+    /// <summary>
+    /// At the left end a small child who throws whenever it likes wins more often than not, at the right end somebody who
+    /// sees every coin has to work. Ten matches each.
+    /// </summary>
+    [Theory]
+    [InlineData(0, false, 7, 10)]
+    [InlineData(0.5f, false, 3, 7)]
+    [InlineData(0.5f, true, 9, 10)]
+    [InlineData(1, false, 0, 1)]
+    [InlineData(1, true, 2, 7)]
+    public void Levels_suit_children_and_adults(float level, bool isAdult, int fewest, int most)
+    {
+        using DuelMatch match = new(MiniGameType.ArrowThrower, level);
+        int won = 0;
+        for (int i = 0; i < 10; i++, match.PlayAgain())
+        {
+            Play(match, isAdult, new Random(i));
+            won += match.End!.Value.First > match.End.Value.Second ? 1 : 0;
+        }
+
+        Assert.InRange(won, fewest, most);
+    }
+
+    [Fact]
+    public void An_arrow_without_room_still_takes_what_lies_there()
+    {
+        using DuelMatch match = Still(ArrowCircleBonusType.coin);
+        match.Touch(_left);
+        match.Game.Run(0.5f);
+        Assert.Equal(("1", "0"), match.Score);
+        Assert.Single(Wheel(match).arrowsOnCircle);
+
+        // Only just beside the first one.
+        Wheel(match).Owner.Get<ArrowCircle>()!._arrowCircleBonuses[1].Angle = 9;
+        match.Touch(_left);
+        match.Game.Run(0.5f);
+        Assert.Equal(("2", "0"), match.Score);
+        Assert.Single(Wheel(match).arrowsOnCircle);
+        match.Game.Until(() => match.Game.Stage.FindAll<Arrow>().Count() == 3);
+    }
+
+    [Fact]
+    public void A_picture_that_stops_for_a_moment_lets_no_arrow_through()
+    {
+        using DuelMatch match = Still(ArrowCircleBonusType.none);
+        match.Touch(_left, _right);
+        match.Game.Stage.Frame(0.3);
+        match.Game.Run(0.1f);
+        Assert.Equal([-2.86f, 2.86f], Wheel(match).arrowsOnCircle.Select(static arrow => MathF.Round(arrow.Owner.Place.X, 2)).Order());
+    }
+
+    /// <summary>Nothing is thrown at a wheel that isn't there, nor with an arrow that isn't ready; a wheel falls once.</summary>
+    [Fact]
+    public void A_throw_at_the_wrong_time_does_nothing()
+    {
+        using DuelMatch match = new(MiniGameType.ArrowThrower, null);
+        match.Game.Run(2.5f);
+        match.Touch(_left, _right);
+        match.Game.Until(() => !Wheel(match).Blocked);
+        Assert.Empty(Wheel(match).arrowsOnCircle);
+
+        match.Touch(_left);
+        match.Touch(_left);
+        match.Game.Run(0.5f);
+        Assert.Single(Wheel(match).arrowsOnCircle);
+
+        int fallen = 0;
+        Wheel(match).OnCircleEnd += () => fallen++;
+        Wheel(match).ResetCircle();
+        Wheel(match).ResetCircle();
+        match.Touch(_left);
+        match.Game.Run(2.5f);
+        Assert.Equal(1, fallen);
+        Assert.False(Wheel(match).Blocked);
+        Assert.Empty(Wheel(match).arrowsOnCircle);
+    }
+
+    /// <summary>A match whose wheel stands still and has only one kind of bonus.</summary>
+    private static DuelMatch Still(ArrowCircleBonusType bonus)
+    {
+        DuelMatch match = new(MiniGameType.ArrowThrower, null);
+        ArrowCircle wheel = Wheel(match);
+        wheel._speed = 0;
+        wheel._bonusSettingsCollectionSO = new BonusSettingsCollectionSO { bonusCollection = [new BonusSettings { type = bonus }] };
+        wheel.InitAllBonus();
+        match.Game.Run(3.2f);
+        return match;
+    }
+
+    private static void Play(DuelMatch match, bool isAdult, Random dice)
+    {
+        Clock clock = match.Game.Stage.Clock;
+        for (double next = 0; match.End is null; match.Game.Stage.Frame(LongFrame))
+        {
+            if (clock.Now < next || isAdult && !IsCoinNear(Wheel(match)))
+                continue;
+
+            next = clock.Now + (isAdult ? 0.6 : 1.2 + dice.NextDouble());
+            match.Touch(_left);
+        }
+    }
+
+    /// <summary>The wheel turns on by ten degrees while the arrow flies.</summary>
+    private static bool IsCoinNear(ArrowCircle wheel) =>
+        Array.Exists(wheel._arrowCircleBonuses, bonus => bonus.isCoin && !bonus.Collected && CircleAngle.Distance(bonus.Angle, (wheel.Owner.Angle + 10) % 360) < 10);
+
+    private static ArrowCircle Wheel(DuelMatch match) => match.Game.Find<ArrowCircle>("Wheel");
+}
