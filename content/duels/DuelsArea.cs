@@ -14,5 +14,7 @@ internal static class DuelsArea
         PingPongGame.Template,
         MittenDuel.Template,
         .. ArrowDuel.All,
+        GolfGame.Template, .. GolfCourse.All,
+        MoneyGame.Template, .. MoneyPieces.All,
     ];
 }

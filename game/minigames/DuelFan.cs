@@ -11,29 +11,51 @@ public sealed class DuelFan : Component
     /// <summary>Whose points are cheered; both players' when it isn't said.</summary>
     internal bool? _isForFirst;
 
-    private MiniGameBase _game = null!;
+    private IMiniGamePlayer[] _players = [];
     private Figure _figure = null!;
     private Tween? _cheering;
+    private int _seenPoints;
+
+    private int Points
+    {
+        get
+        {
+            int points = 0;
+            foreach (IMiniGamePlayer player in _players)
+                points += player.GetCurrentScore();
+            return points;
+        }
+    }
 
     protected override void OnInitialized()
     {
-        _game = Owner.GetAbove<MiniGameBase>()!;
+        if (Owner.GetAbove<MiniGameBase>() is { } game)
+            _players = [game._player1State.Get<IMiniGamePlayer>()!, game._player2State.Get<IMiniGamePlayer>()!];
         _figure = Owner.GetBelow<Figure>()!;
     }
 
-    // They go together with whoever listens here.
     protected override void OnFirstFrame()
     {
-        _game._player1State.Get<IMiniGamePlayer>()!.OnScoreChange += HandleScore;
-        _game._player2State.Get<IMiniGamePlayer>()!.OnScoreChange += HandleScore;
+        _seenPoints = Points;
+        foreach (IMiniGamePlayer player in _players)
+            player.OnScoreChange += HandleScore;
 
         // A row that breathes in step looks like a machine.
         _figure.Rig!.Seek(Body, Owner.Index * 0.7f);
     }
 
+    protected override void OnDestroyed()
+    {
+        foreach (IMiniGamePlayer player in _players)
+            player.OnScoreChange -= HandleScore;
+    }
+
     private void HandleScore(IMiniGamePlayer player)
     {
-        if (player.GetCurrentScore() == 0 || _isForFirst is { } isForFirst && isForFirst != player.IsFirstPlayer())
+        // Some games also tell of a try that brought nothing.
+        bool isPoint = Points > _seenPoints;
+        _seenPoints = Points;
+        if (!isPoint || _isForFirst is { } isForFirst && isForFirst != player.IsFirstPlayer())
             return;
 
         _cheering.KillIfValid();

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.MiniGolf;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Four courses of toy bricks. Each is drawn as a whole; the ball bounces off its outline.</summary>
+internal static class GolfCourse
+{
+    /// <summary>Grows outwards, so that the ball meets it exactly at the drawn edge.</summary>
+    private const float WallThickness = 0.5f;
+
+    private static readonly Vector3 _sailsPace = new(0, 0, 40);
+
+    public static readonly Template<MiniGolfLevel> Straight = new("Duels/Golf/Straight", static () => Build(
+        "golf-straight", new(-6.1f, -0.7f), new(6.1f, -0.7f), new(8.6f, -0.7f),
+        [
+            new(-7.6f, -2.9f), new(-1, -2.9f), new(-1, -2), new(1, -2), new(1, -2.9f), new(7.6f, -2.9f),
+            new(7.6f, 1.5f), new(1, 1.5f), new(1, 0.6f), new(-1, 0.6f), new(-1, 1.5f), new(-7.6f, 1.5f),
+        ],
+        Bricks(3.6f, -5.2f), DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -6.3f, 2.35f, 0.8f), DuelPeople.Watching(CharacterType.Papa, "joy-clap", -5, 2.5f, 0.8f),
+        DuelPeople.Watching(CharacterType.Brann, "baby-joy", -3.8f, 2.35f, 0.8f, isMirrored: true)));
+
+    /// <summary>The slanting wall turns the ball by a right angle.</summary>
+    public static readonly Template<MiniGolfLevel> Corner = new("Duels/Golf/Corner", static () => Build(
+        "golf-corner", new(-6.1f, -3.5f), new(5.7f, 2), new(5.7f, 5.2f),
+        [new(-7.6f, -5), new(4.62f, -5), new(7.2f, -2.42f), new(7.2f, 3.4f), new(4.2f, 3.4f), new(4.2f, -2), new(-7.6f, -2)],
+        DuelPeople.Watching(CharacterType.Mama, "joy-clap", -4.6f, 0.4f, 0.8f), DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.9f, 0.2f, 0.8f, isMirrored: true)));
+
+    public static readonly Template<MiniGolfLevel> Bridge = new("Duels/Golf/Bridge", static () => Build(
+        "golf-bridge", new(-6.1f, 0.2f), new(6.1f, -1.6f), new(8.57f, -1.97f),
+        [
+            new(-7.6f, -3.7f), new(-2.7f, -3.7f), new(-2.7f, -1.8f), new(2.7f, -1.8f), new(2.7f, -3.7f), new(7.6f, -3.7f),
+            new(7.6f, 2.3f), new(2.7f, 2.3f), new(2.7f, 0.4f), new(-2.7f, 0.4f), new(-2.7f, 2.3f), new(-7.6f, 2.3f),
+        ]));
+
+    public static readonly Template<MiniGolfLevel> Windmill = new("Duels/Golf/Windmill", static () => Build(
+        "golf-windmill", new(-6.1f, -2.2f), new(6.1f, -2.2f), new(8.6f, -2.2f),
+        [
+            new(-7.6f, -4.3f), new(-1.5f, -4.3f), new(-1.5f, -3.1f), new(1.5f, -3.1f), new(1.5f, -4.3f), new(7.6f, -4.3f),
+            new(7.6f, -0.1f), new(1.5f, -0.1f), new(1.5f, -1.3f), new(-1.5f, -1.3f), new(-1.5f, -0.1f), new(-7.6f, -0.1f),
+        ],
+        Bricks(3.6f, 1.5f), DuelPeople.Watching(CharacterType.Mama, "joy-clap", -4.6f, 1.1f, 0.8f),
+        DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.9f, 1, 0.8f, isMirrored: true),
+        new SceneObject("Mill") { Components = { new Sprite("golf-mill") { Order = DuelOrder.Front } } },
+        new SceneObject("Sails", 0, 2.62f)
+        {
+            Components = { new Sprite("golf-mill-sails") { Order = DuelOrder.Front + 1 }, new EndlessIndependentRotation { _rotationSpeed = _sailsPace } },
+        }));
+
+    public static IReadOnlyList<Template<MiniGolfLevel>> All { get; } = [Straight, Corner, Bridge, Windmill];
+
+    /// <param name="letGo">Where the computer ends its pull.</param>
+    /// <param name="outline">Counter-clockwise.</param>
+    private static SceneObject Build(string drawing, Vector2 tee1, Vector2 tee2, Vector2 letGo, Vector2[] outline, params SceneObject[] more)
+    {
+        SceneObject point1 = Hole("Tee 1", "golf-hole-two", tee1), point2 = Hole("Tee 2", "golf-hole-one", tee2);
+        SceneObject course = new(drawing)
+        {
+            Components =
+            {
+                new Sprite(drawing) { Order = DuelOrder.Board },
+                new MiniGolfLevel { playerPoint1 = point1, playerPoint2 = point2, _aiHitVector = letGo },
+            },
+            Children = { point1, point2 },
+        };
+        for (int i = 0; i < outline.Length; i++)
+            course.Children.Add(Wall(outline[i], outline[(i + 1) % outline.Length]));
+        foreach (SceneObject one in more)
+            course.Children.Add(one);
+        return course;
+    }
+
+    private static SceneObject Hole(string name, string drawing, Vector2 place) =>
+        new(name, place.X, place.Y) { Components = { new Sprite(drawing) { Order = DuelOrder.Board + 1 } } };
+
+    private static SceneObject Wall(Vector2 from, Vector2 to)
+    {
+        Vector2 way = Vector2.Normalize(to - from), outwards = new Vector2(way.Y, -way.X) * WallThickness;
+        return new SceneObject("Wall") { Components = { new PolygonCollider { Outline = [from, to, to + outwards, from + outwards], Friction = 0, Bounce = 1 } } };
+    }
+
+    /// <summary>Left over from building.</summary>
+    private static SceneObject Bricks(float x, float y) =>
+        new("Bricks", x, y) { LocalScale = new Vector3(0.9f), Components = { new Sprite("golf-bricks") { Order = DuelOrder.Family } } };
+}

@@ -1,0 +1,23 @@
+namespace Leaflock.Game.MiniGolf;
+
+/// <summary>Both players' shots on the course.</summary>
+public sealed class MiniGolfState_LevelLoop : MiniGameStateBase
+{
+    internal MiniGameLoopStateMachine _loopMachine = null!;
+
+    public override void EndStateLogic() { }
+
+    protected override void StateStartedLogic()
+    {
+        _loopMachine.OnLoopEnd += EndLoop;
+        _loopMachine.StartGame();
+    }
+
+    protected override void OnDestroyed() => _loopMachine.OnLoopEnd -= EndLoop;
+
+    private void EndLoop()
+    {
+        _loopMachine.OnLoopEnd -= EndLoop;
+        SetCompleteState();
+    }
+}

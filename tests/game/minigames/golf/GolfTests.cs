@@ -1,0 +1,175 @@
+using System.Numerics;
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Game.MiniGolf;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Minigames;
+
+/// <summary>Whole rounds of mini golf on the garden party's lawn, played with fingers.</summary>
+public sealed class GolfTests : IDisposable
+{
+    private readonly GameRun _game = new();
+
+    public GolfTests() => _game.Open(nameof(Scenes.MiniGameBase));
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Three_holes_win_and_the_other_may_still_answer()
+    {
+        MiniGame_Golf golf = _game.StartGolf();
+        List<string> courses = [], results = [];
+        golf.OnGameEnd += result => results.Add($"{result.player1Score}:{result.player2Score} {result.score}");
+        foreach ((bool one, bool two) in new[] { (true, false), (false, true), (true, true), (true, true) })
+        {
+            _game.UntilTurn(true);
+            courses.Add(_game.Course().Owner.Name);
+            _game.Shoot(true, one);
+            Assert.Empty(results);
+            _game.Shoot(false, two);
+        }
+
+        _game.Until(() => results.Count > 0);
+        Assert.Equal(["3:3 3"], results);
+        Assert.Equal(4, courses.Distinct().Count());
+        Assert.Null(_game.Course());
+    }
+
+    [Fact]
+    public void Another_round_begins_at_nought_with_balloons()
+    {
+        MiniGame_Golf golf = _game.StartGolf();
+        int ends = 0;
+        golf.OnGameEnd += _ => ends++;
+        for (int round = 1; round <= 2; round++)
+        {
+            _game.Run(0.2f);
+            Assert.True(_game.Find("Countdown").IsActive);
+            Assert.Equal("0", _game.Text("Score 1"));
+            for (int hole = 0; hole < 3; hole++)
+            {
+                _game.Shoot(true, true);
+                _game.Shoot(false, false);
+            }
+
+            _game.Until(() => ends == round);
+            Assert.Equal("3", _game.Text("Score 1"));
+            golf.GameRestart(golf.StartGame);
+        }
+    }
+
+    [Fact]
+    public void Only_the_finger_that_took_the_ball_aims_it()
+    {
+        _game.StartGolf();
+        _game.UntilTurn(true);
+        SceneObject ball = _game.GolfBall().Owner;
+        Vector2 tee = ball.Place, onBall = Camera.Main!.ToScreen(tee), away = Camera.Main.ToScreen(tee - new Vector2(3, 0)), elsewhere = Camera.Main.ToScreen(new Vector2(2, 0));
+        Put(0, TouchPhase.Began, onBall);
+        Put(1, TouchPhase.Began, onBall);
+        Put(1, TouchPhase.Moved, elsewhere);
+        Put(0, TouchPhase.Moved, away);
+        Put(2, TouchPhase.Began, elsewhere);
+        Put(1, TouchPhase.Ended, elsewhere);
+        Put(2, TouchPhase.Ended, elsewhere);
+        Assert.Equal(tee, ball.Place);
+        Assert.True(_game.Find("Aim").IsActive);
+        Assert.Equal(0, _game.Find("Aim").Angle, 1f);
+
+        // The window's edge ends the drag.
+        Put(0, TouchPhase.Ended, away);
+        _game.Run(0.2f);
+        Assert.True(ball.Place.X > tee.X + 1);
+        Assert.False(_game.Find("Aim").IsActive);
+    }
+
+    [Fact]
+    public void A_finger_lifted_on_the_ball_wastes_the_shot()
+    {
+        _game.StartGolf();
+        _game.UntilTurn(true);
+        _game.Tap("Ball");
+        _game.UntilTurn(false);
+        Assert.Equal("0", _game.Text("Score 1"));
+    }
+
+    [Fact]
+    public void Nobody_takes_the_ball_from_the_computer()
+    {
+        _game.StartGolf(1);
+        _game.Shoot(true, false);
+        MiniGolfLevel course = _game.Course();
+        _game.Until(() => _game.GolfBall().Owner.Place == course.playerPoint2.Place);
+        while (_game.GolfBall().Owner.Place == course.playerPoint2.Place)
+            _game.DragInWorld(course.playerPoint2.Place, course.playerPoint2.Place + new Vector2(0, 1));
+        _game.UntilTurn(true);
+        Assert.Equal("1", _game.Text("Score 2"));
+    }
+
+    [Theory]
+    [InlineData(0.5f)] // balloons
+    [InlineData(3.1f)] // the card slides in
+    [InlineData(4, true)] // aiming
+    [InlineData(4, true, true)] // rolling
+    public void Whoever_goes_back_leaves_nothing(float after, bool pulls = false, bool letsGo = false)
+    {
+        _game.StartGolf();
+        _game.Run(after);
+        Vector2 ball = _game.PlaceOf("Ball"), away = ball - new Vector2(100, 0);
+        if (pulls)
+            _game.Player.Hold(ball, away);
+        if (letsGo)
+            _game.Player.LetGo(away);
+        _game.Stage.Find<MiniGameLoader>()!.AbortCurrentGame();
+        _game.Run(6);
+        Assert.Null(_game.Stage.Find<MiniGolfLevel>(alsoInactive: true));
+        Assert.Null(_game.Stage.Find<MiniGolfBall>(alsoInactive: true));
+
+        _game.Player.LetGo(away);
+        _game.StartGolf();
+        _game.Shoot(true, true);
+        _game.UntilTurn(false);
+        Assert.Equal("1", _game.Text("Score 1"));
+    }
+
+    [Fact]
+    public void The_window_may_change_its_shape_while_somebody_aims()
+    {
+        _game.StartGolf();
+        _game.UntilTurn(true);
+        MiniGolfLevel course = _game.Course();
+        Vector2 from = _game.GolfBall().Owner.Place, to = from - GolfPlay.Way(course, true) * 3;
+        _game.Player.Hold(Camera.Main!.ToScreen(from), Camera.Main.ToScreen(to));
+        _game.Stage.Device.Screen = new Vector2(1024, 768);
+        _game.Player.Frames(2);
+        Put(0, TouchPhase.Moved, Camera.Main.ToScreen(to));
+        Put(0, TouchPhase.Ended, Camera.Main.ToScreen(to));
+        _game.UntilTurn(false);
+        Assert.Equal("1", _game.Text("Score 1"));
+    }
+
+    [Fact]
+    public void Twenty_games_in_a_row_leave_nothing_behind()
+    {
+        int before = 0;
+        for (int round = 0; round < 20; round++)
+        {
+            _game.StartGolf(1);
+            _game.Shoot(true, round % 2 == 0);
+            _game.Run(1);
+            _game.Stage.Find<MiniGameLoader>()!.AbortCurrentGame();
+            _game.Run(0.5f);
+            int objects = _game.Stage.FindAll<Component>(alsoInactive: true).Count;
+            if (round > 0)
+                Assert.Equal(before, objects);
+            before = objects;
+        }
+    }
+
+    private void Put(int finger, TouchPhase phase, Vector2 place)
+    {
+        _game.Stage.Input.PutFinger(finger, phase, place);
+        _game.Player.Frames(1);
+    }
+}
