@@ -9,6 +9,10 @@ namespace Leaflock.Content;
 internal static class MoneyGame
 {
     private const int MostPieces = 8;
+
+    /// <summary>Beyond it the computer is faster than the piggy bank, and nobody else gets anything.</summary>
+    private const int HardestLevel = 13;
+
     private const float BasketSize = 1.15f;
 
     private static readonly Vector2 _basket = new(8.9f, -1.2f);
@@ -49,7 +53,7 @@ internal static class MoneyGame
             {
                 new MiniGame_MoneyGrabber
                 {
-                    _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _moneyGrabberDragControll = fingers, _spawner = spawner, _grabberAI = computer,
+                    _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _moneyGrabberDragControll = fingers, _spawner = spawner, _grabberAI = computer, _maxAIDifficulty = HardestLevel,
                 },
                 steps,
             },
@@ -57,8 +61,7 @@ internal static class MoneyGame
             {
                 piggy, playerOne, playerTwo, new("Computer") { Components = { computer } }, arm, new("Money") { Components = { spawner } },
                 new("Fingers") { Components = { new InputListener(), fingers } }, Fence(),
-                DuelPeople.Watching(CharacterType.Tavi, "joy-cheer", -9.5f, -5.95f, 0.92f, isForFirst: true),
-                DuelPeople.Watching(CharacterType.Oskolan, "joy-cheer", 9.5f, -5.95f, 1, isMirrored: true, isForFirst: false),
+                Boy(CharacterType.Tavi, -9.5f, 0.92f), Boy(CharacterType.Oskolan, 9.5f, 1),
             },
         };
         foreach (SceneObject point in coins.Concat(notes))
@@ -85,6 +88,14 @@ internal static class MoneyGame
             },
             Children = { basket },
         };
+    }
+
+    /// <summary>Stands before his basket.</summary>
+    private static SceneObject Boy(CharacterType who, float x, float size)
+    {
+        SceneObject boy = DuelPeople.Watching(who, "joy-cheer", x, -5.95f, size, isMirrored: x > 0, isForFirst: x < 0);
+        boy.Get<Figure>()!.Order = DuelOrder.Front + 1;
+        return boy;
     }
 
     private static SceneObject Side(string drawing, int order) =>

@@ -29,7 +29,8 @@ internal static class GolfPlay
         game.Until(() => ball.Blocked is false || !ball.Owner.IsActive || !IsAtTee(game, first) && ball.Owner.Get<Body>()!.Velocity == default);
     }
 
-    public static void DragInWorld(this GameRun game, Vector2 from, Vector2 to) => game.Drag(Camera.Main!.ToScreen(from), Camera.Main.ToScreen(to));
+    public static void DragInWorld(this GameRun game, Vector2 from, Vector2 to, float seconds = 0.3f) =>
+        game.Drag(Camera.Main!.ToScreen(from), Camera.Main.ToScreen(to), seconds);
 
     public static MiniGolfLevel Course(this GameRun game) => game.Stage.Find<MiniGolfLevel>()!;
 

@@ -167,6 +167,20 @@ public sealed class GolfTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Waiting_for_a_finger_and_aiming_leave_no_garbage()
+    {
+        _game.StartGolf();
+        _game.UntilTurn(true);
+        _game.Run(5);
+        Assert.Equal(0, _game.GarbageOf(200));
+        Vector2 ball = _game.PlaceOf("Ball");
+        _game.Player.Hold(ball, ball - new Vector2(90, 0));
+        _game.Run(1);
+        Assert.Equal(0, _game.GarbageOf(200));
+        _game.Player.LetGo(ball);
+    }
+
     private void Put(int finger, TouchPhase phase, Vector2 place)
     {
         _game.Stage.Input.PutFinger(finger, phase, place);
