@@ -15,21 +15,22 @@ public sealed class ArrowTests
     [Fact]
     public void Two_fingers_throw_until_somebody_has_five_coins_and_then_again()
     {
-        using DuelMatch match = new(MiniGameType.ArrowThrower, null);
-        for (int round = 0; round < 2; round++, match.PlayAgain())
+        using Match match = new(MiniGameType.ArrowThrower, null);
+        for (int round = 0; round < 2; round++, match.Restart())
         {
             Assert.Equal(("0", "0"), match.Score);
             (string, string) last = default;
-            while (match.End is null)
+            while (!match.IsOver)
             {
                 last = match.Score;
-                match.Touch(_left, _right);
-                match.Game.Run(0.1f);
+                Fingers.Tap(match.Run, _left, _right);
+                match.Run.Run(0.1f);
             }
 
-            Assert.InRange(Math.Max(match.End.Value.First, match.End.Value.Second), 5, 12);
-            Assert.Equal((match.End.Value.First.ToString(), match.End.Value.Second.ToString()), last);
-            Assert.Null(match.Game.Stage.Find<Arrow>());
+            (int first, int second) = match.Result();
+            Assert.InRange(Math.Max(first, second), 5, 12);
+            Assert.Equal((first.ToString(), second.ToString()), last);
+            Assert.Null(match.Run.Stage.Find<Arrow>());
         }
     }
 
@@ -45,12 +46,12 @@ public sealed class ArrowTests
     [InlineData(1, true, 2, 7)]
     public void Levels_suit_children_and_adults(float level, bool isAdult, int fewest, int most)
     {
-        using DuelMatch match = new(MiniGameType.ArrowThrower, level);
+        using Match match = new(MiniGameType.ArrowThrower, level);
         int won = 0;
-        for (int i = 0; i < 10; i++, match.PlayAgain())
+        for (int i = 0; i < 10; i++, match.Restart())
         {
             Play(match, isAdult, new Random(i));
-            won += match.End!.Value.First > match.End.Value.Second ? 1 : 0;
+            won += match.Game.Result.player1Score > match.Game.Result.player2Score ? 1 : 0;
         }
 
         Assert.InRange(won, fewest, most);
@@ -59,28 +60,28 @@ public sealed class ArrowTests
     [Fact]
     public void An_arrow_without_room_still_takes_what_lies_there()
     {
-        using DuelMatch match = Still(ArrowCircleBonusType.coin);
-        match.Touch(_left);
-        match.Game.Run(0.5f);
+        using Match match = Still(ArrowCircleBonusType.coin);
+        Fingers.Tap(match.Run, _left);
+        match.Run.Run(0.5f);
         Assert.Equal(("1", "0"), match.Score);
         Assert.Single(Wheel(match).arrowsOnCircle);
 
         // Only just beside the first one.
         Wheel(match).Owner.Get<ArrowCircle>()!._arrowCircleBonuses[1].Angle = 9;
-        match.Touch(_left);
-        match.Game.Run(0.5f);
+        Fingers.Tap(match.Run, _left);
+        match.Run.Run(0.5f);
         Assert.Equal(("2", "0"), match.Score);
         Assert.Single(Wheel(match).arrowsOnCircle);
-        match.Game.Until(() => match.Game.Stage.FindAll<Arrow>().Count() == 3);
+        match.Run.Until(() => match.Run.Stage.FindAll<Arrow>().Count() == 3);
     }
 
     [Fact]
     public void A_picture_that_stops_for_a_moment_lets_no_arrow_through()
     {
-        using DuelMatch match = Still(ArrowCircleBonusType.none);
-        match.Touch(_left, _right);
-        match.Game.Stage.Frame(0.3);
-        match.Game.Run(0.1f);
+        using Match match = Still(ArrowCircleBonusType.none);
+        Fingers.Tap(match.Run, _left, _right);
+        match.Run.Stage.Frame(0.3);
+        match.Run.Run(0.1f);
         Assert.Equal([-2.86f, 2.86f], Wheel(match).arrowsOnCircle.Select(static arrow => MathF.Round(arrow.Owner.Place.X, 2)).Order());
     }
 
@@ -88,50 +89,50 @@ public sealed class ArrowTests
     [Fact]
     public void A_throw_at_the_wrong_time_does_nothing()
     {
-        using DuelMatch match = new(MiniGameType.ArrowThrower, null);
-        match.Game.Run(2.5f);
-        match.Touch(_left, _right);
-        match.Game.Until(() => !Wheel(match).Blocked);
+        using Match match = new(MiniGameType.ArrowThrower, null);
+        match.Run.Run(2.5f);
+        Fingers.Tap(match.Run, _left, _right);
+        match.Run.Until(() => !Wheel(match).Blocked);
         Assert.Empty(Wheel(match).arrowsOnCircle);
 
-        match.Touch(_left);
-        match.Touch(_left);
-        match.Game.Run(0.5f);
+        Fingers.Tap(match.Run, _left);
+        Fingers.Tap(match.Run, _left);
+        match.Run.Run(0.5f);
         Assert.Single(Wheel(match).arrowsOnCircle);
 
         int fallen = 0;
         Wheel(match).OnCircleEnd += () => fallen++;
         Wheel(match).ResetCircle();
         Wheel(match).ResetCircle();
-        match.Touch(_left);
-        match.Game.Run(2.5f);
+        Fingers.Tap(match.Run, _left);
+        match.Run.Run(2.5f);
         Assert.Equal(1, fallen);
         Assert.False(Wheel(match).Blocked);
         Assert.Empty(Wheel(match).arrowsOnCircle);
     }
 
     /// <summary>A match whose wheel stands still and has only one kind of bonus.</summary>
-    private static DuelMatch Still(ArrowCircleBonusType bonus)
+    private static Match Still(ArrowCircleBonusType bonus)
     {
-        DuelMatch match = new(MiniGameType.ArrowThrower, null);
+        Match match = new(MiniGameType.ArrowThrower, null);
         ArrowCircle wheel = Wheel(match);
         wheel._speed = 0;
         wheel._bonusSettingsCollectionSO = new BonusSettingsCollectionSO { bonusCollection = [new BonusSettings { type = bonus }] };
         wheel.InitAllBonus();
-        match.Game.Run(3.2f);
+        match.Run.Run(3.2f);
         return match;
     }
 
-    private static void Play(DuelMatch match, bool isAdult, Random dice)
+    private static void Play(Match match, bool isAdult, Random dice)
     {
-        Clock clock = match.Game.Stage.Clock;
-        for (double next = 0; match.End is null; match.Game.Stage.Frame(LongFrame))
+        Clock clock = match.Run.Stage.Clock;
+        for (double next = 0; !match.IsOver; match.Run.Stage.Frame(LongFrame))
         {
             if (clock.Now < next || isAdult && !IsCoinNear(Wheel(match)))
                 continue;
 
             next = clock.Now + (isAdult ? 0.6 : 1.2 + dice.NextDouble());
-            match.Touch(_left);
+            Fingers.Tap(match.Run, _left);
         }
     }
 
@@ -139,5 +140,5 @@ public sealed class ArrowTests
     private static bool IsCoinNear(ArrowCircle wheel) =>
         Array.Exists(wheel._arrowCircleBonuses, bonus => bonus.isCoin && !bonus.Collected && CircleAngle.Distance(bonus.Angle, (wheel.Owner.Angle + 10) % 360) < 10);
 
-    private static ArrowCircle Wheel(DuelMatch match) => match.Game.Find<ArrowCircle>("Wheel");
+    private static ArrowCircle Wheel(Match match) => match.Run.Find<ArrowCircle>("Wheel");
 }

@@ -8,14 +8,21 @@ internal static class Fingers
 {
     public static void TapBoth(GameRun run, string one, string two)
     {
-        (Vector2 first, Vector2 second) = (run.PlaceOf(one), run.PlaceOf(two));
-        foreach (TouchPhase phase in new[] { TouchPhase.Began, TouchPhase.Ended })
-        {
-            run.Stage.Input.PutFinger(0, phase, first);
-            run.Stage.Input.PutFinger(1, phase, second);
-            run.Player.Frames(1);
-        }
+        Tap(run, run.PlaceOf(one), run.PlaceOf(two));
+        run.Player.Frames(1);
+    }
 
+    /// <summary>All come down in the same moment.</summary>
+    public static void Tap(GameRun run, params Vector2[] places)
+    {
+        Put(run, TouchPhase.Began, places);
+        Put(run, TouchPhase.Ended, places);
+    }
+
+    public static void Put(GameRun run, TouchPhase phase, params Vector2[] places)
+    {
+        for (int i = 0; i < places.Length; i++)
+            run.Stage.Input.PutFinger(i, phase, places[i]);
         run.Player.Frames(1);
     }
 }

@@ -24,6 +24,9 @@ internal sealed class Match : IDisposable
     /// <summary>Since it began, or began again.</summary>
     public bool IsOver => _ends > 0;
 
+    /// <summary>As it stands on the screen.</summary>
+    public (string First, string Second) Score => (Run.Text("Score 1"), Run.Text("Score 2"));
+
     public (int First, int Second) Result()
     {
         Run.Until(() => IsOver, 5);

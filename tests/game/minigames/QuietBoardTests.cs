@@ -5,12 +5,14 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests.Minigames;
 
-/// <summary>What holds for stones and cards alike, however hasty the fingers are.</summary>
+/// <summary>What holds for stones, cards, mittens and arrows alike, however hasty the fingers are.</summary>
 public sealed class QuietBoardTests
 {
     [Theory]
     [InlineData(MiniGameType.TicTacToe)]
     [InlineData(MiniGameType.Memory)]
+    [InlineData(MiniGameType.RockPaperScissors)]
+    [InlineData(MiniGameType.ArrowThrower)]
     public void Twenty_games_left_at_any_moment_leave_nothing_behind(MiniGameType type)
     {
         using GameRun run = new();
@@ -37,6 +39,7 @@ public sealed class QuietBoardTests
     [Theory]
     [InlineData(MiniGameType.TicTacToe)]
     [InlineData(MiniGameType.Memory)]
+    [InlineData(MiniGameType.ArrowThrower)]
     public void A_board_that_waits_for_a_finger_leaves_no_garbage(MiniGameType type)
     {
         using Match match = new(type);
@@ -51,6 +54,8 @@ public sealed class QuietBoardTests
     [Theory]
     [InlineData(MiniGameType.TicTacToe, 610, 540)]
     [InlineData(MiniGameType.Memory, 425, 500)]
+    [InlineData(MiniGameType.RockPaperScissors, 356, 100)]
+    [InlineData(MiniGameType.ArrowThrower, 425, 500)]
     public void A_pause_at_any_moment_only_holds_the_game_up(MiniGameType type, float x, float y)
     {
         using Match match = new(type, 1);
