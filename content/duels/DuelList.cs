@@ -17,11 +17,8 @@ public static class DuelList
                 Row(MiniGameType.RockPaperScissors, "rps", MittenDuel.Template),
                 Row(MiniGameType.ArrowThrower, "arrows", ArrowDuel.Template),
                 Row(MiniGameType.PingPong, "pingpong", PingPongGame.Template),
-                new() { miniGameType = MiniGameType.Memory, loadPath = MemoryDuel.Template.Path, imageInPanel = Pictures.Get("game-memory") },
-                new() { miniGameType = MiniGameType.TicTacToe, loadPath = TicTacToeDuel.Template.Path, imageInPanel = Pictures.Get("game-tictactoe") },
-                new() { miniGameType = MiniGameType.PingPong, loadPath = PingPongGame.Template.Path, imageInPanel = Pictures.Get("game-pingpong") },
-                new() { miniGameType = MiniGameType.MiniGolf, loadPath = GolfGame.Template.Path, imageInPanel = Pictures.Get("game-golf") },
-                new() { miniGameType = MiniGameType.MoneyGrabber, loadPath = MoneyGame.Template.Path, imageInPanel = Pictures.Get("game-money") },
+                Row(MiniGameType.MiniGolf, "golf", GolfGame.Template),
+                Row(MiniGameType.MoneyGrabber, "money", MoneyGame.Template),
             ],
         });
 
