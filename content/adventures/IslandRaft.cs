@@ -42,6 +42,7 @@ internal static class IslandRaft
                 Wake(),
             },
         };
+        raft.Get<PlayerHitAnimation>()!.target = raft;
         raft.Components.Add(new PlayerMovement
         {
             positionTransforms = [.. lanes.Select(static lane => lane.spawnPoint)], _moveLines = lanes, playerTransform = raft, sorter = order, upButton = up, downButton = down,

@@ -147,6 +147,35 @@ public sealed class RaftTests : IDisposable
     }
 
     [Fact]
+    public void A_quiet_river_leaves_no_garbage()
+    {
+        Sail();
+        Journey.ItemsSpawner.StopSpawn();
+        _run.Run(9);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        _run.Player.Frames(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void Ten_journeys_leave_nothing_in_memory()
+    {
+        List<WeakReference> left = [];
+        for (int i = 0; i < 10; i++)
+        {
+            Sail();
+            left.Add(new WeakReference(_run.Stage.Scene));
+        }
+
+        _run.Open("MainMenu");
+        _run.Run(1);
+        GC.Collect();
+
+        // The machine's own stack may still name the last one.
+        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+    }
+
+    [Fact]
     public void Nobody_waits_for_ever_when_the_river_is_full()
     {
         Sail();
