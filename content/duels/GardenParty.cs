@@ -64,7 +64,8 @@ internal static class GardenParty
             new MiniGameSoundProvider
             {
                 CardSelect = Sound("card_turn"), CardSelectOk = Sound("card_pair"), CardSelectFail = Sound("card_no_pair"), HendsHit = Sound("hands_hit"),
-                WinLineGame = Sound("win_line"), BallHit = Sound("ball_hit"), BallHitAout = Sound("ball_out"), CoinGet = Sound("bonus_coin"), BonusUse = Sound("bonus_use"),
+                WinLineGame = new SoundData { Name = "SFX_win_line", AllowMultiple = false }, // asked for at each stone of the line
+                BallHit = Sound("ball_hit"), BallHitAout = Sound("ball_out"), CoinGet = Sound("bonus_coin"), BonusUse = Sound("bonus_use"),
             },
         },
     };

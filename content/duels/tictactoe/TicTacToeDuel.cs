@@ -31,7 +31,7 @@ internal static class TicTacToeDuel
             new MiniGameTTTState_End
             {
                 _ticTacToeService = service, _PlayerTurn_1 = first, _PlayerTurn_2 = second, _LineRenderer = line,
-                _miniGameStateMachine = machine, _stateToJump = first,
+                _miniGameStateMachine = machine, _stateToJump = first, _clearSound = new SoundData { Name = "SFX_leaves_2" },
             },
         ];
         SceneObject[] steps = [.. machine._allStates.Select(static state => new SceneObject(state.GetType().Name) { Components = { state } })];

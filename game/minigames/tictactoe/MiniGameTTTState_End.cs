@@ -19,6 +19,9 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     internal MiniGameStateBase _stateToJump = null!;
     internal int _scoreToEnd = 3;
 
+    /// <summary>Heard when the stones are cleared for another round.</summary>
+    internal SoundData? _clearSound;
+
     public override void EndStateLogic() { }
 
     protected override void StateStartedLogic() =>
@@ -60,6 +63,8 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     private IEnumerator IE_BoardReset()
     {
         _ticTacToeService.Init();
+        if (_clearSound is not null)
+            AudioLauncher.PlaySound(_clearSound);
         yield return Wait.Seconds(AfterReset);
         _stateToJump = _stateToJump == _PlayerTurn_1 ? _PlayerTurn_2 : _PlayerTurn_1;
         _miniGameStateMachine.JumpToState(_stateToJump);
