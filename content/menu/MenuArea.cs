@@ -7,8 +7,8 @@ internal static class MenuArea
 {
     public static Resource[] All =>
     [
-        ProjectSettings.Asset, SceneMusic.Menu,
-        StartScenes.InitScene, StartScenes.InitCharacters, MainMenu.Scene,
+        ProjectSettings.Asset, BundleSettings.Asset, SceneMusic.Menu,
+        StartScenes.InitScene, StartScenes.InitCharacters, MainMenu.Scene, FilmScene.Scene,
         FadeScreen.Template, MessageBox.Template, ServiceLine.Template, ExternalServices.Template, Hand.Template, RopeButton.Template,
         .. SwitchList.All, .. Covers.All, .. Panels.All,
     ];

@@ -67,6 +67,11 @@ public static class SettingsMenu
         Button slide = new();
         slide.OnClick += menu.ShowMenu;
 
+        // Seen only while a language comes from a server.
+        Image coming = new() { KeepAspect = true, Fill = FillKind.Up, CatchesTouches = false, Enabled = false };
+        SceneObject percent = Ui.Text("Percent", "", Area.Filling(), 26, Ui.Milk);
+        percent.Get<Label>()!.Outline = Ui.Ink;
+
         SceneObject caption = Ui.Text("Caption", "", Area.At(0.5f, 0, 0, -8, 480, 34), 24);
         LangButton current = new() { lang_array = [Pictures.Get("ui/English"), Pictures.Get("ui/Russian")], language_text = caption.Get<Label>() };
         return current.parentSettings = new SceneObject("Language")
@@ -80,8 +85,9 @@ public static class SettingsMenu
                     Components =
                     {
                         Area.At(0, 0.5f, 90, 17, FlagWidth, FlagHeight), flag, open, new ButtonClickSound(),
-                        current,
+                        current, new LanguageBundleProgress { progress = coming, percent = percent.Get<Label>() },
                     },
+                    Children = { new("Coming") { Components = { Area.Filling(), coming } }, percent },
                 },
                 new("Arrow")
                 {

@@ -17,7 +17,7 @@ internal abstract class SampleReader : IDisposable
 }
 
 /// <summary>Long pieces are decoded while they play.</summary>
-internal sealed class StreamedReader(string file) : SampleReader
+internal sealed class StreamedReader(Stream file) : SampleReader
 {
     private readonly VorbisReader _reader = new(file);
 
@@ -52,7 +52,7 @@ internal sealed class DecodedReader(SoundSamples sound) : SampleReader
 
 internal static class DecodedSound
 {
-    public static SoundSamples Read(string file)
+    public static SoundSamples Read(Stream file)
     {
         using VorbisReader reader = new(file);
         float[] samples = new float[reader.TotalSamples * reader.Channels];

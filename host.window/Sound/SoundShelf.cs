@@ -6,6 +6,8 @@ internal sealed class SoundShelf
     private const float LongestKept = 12;
     private const long MostSamples = 16_000_000;
 
+    private static readonly SoundSamples _nothing = new([], 1, 44100);
+
     private readonly Queue<SoundClip> _kept = [];
     private long _samples;
 
@@ -20,9 +22,8 @@ internal sealed class SoundShelf
         {
             // Said once: from now on it counts as an empty sound.
             Log.Error($"The sound {clip.Path} can't be played: {unreadable.Message}");
-            SoundSamples nothing = new([], 1, 44100);
-            clip.Native = Task.FromResult(nothing);
-            return new DecodedReader(nothing);
+            clip.Native = Task.FromResult(_nothing);
+            return new DecodedReader(_nothing);
         }
     }
 
@@ -30,14 +31,15 @@ internal sealed class SoundShelf
     {
         if (clip.Samples is { } samples)
             return new DecodedReader(samples);
+        if (clip.File is { Count: 0 })
+            return new DecodedReader(_nothing);
 
         if (clip.Native is not Task<SoundSamples> decoding)
         {
-            string file = ContentFiles.Find($"sounds/{clip.Path}.ogg");
             if (clip.Seconds > LongestKept)
-                return new StreamedReader(file);
+                return new StreamedReader(FileOf(clip));
 
-            clip.Native = Task.Run(() => DecodedSound.Read(file));
+            clip.Native = Task.Run(() => DecodedSound.Read(FileOf(clip)));
             _kept.Enqueue(clip);
             return null;
         }
@@ -48,6 +50,10 @@ internal sealed class SoundShelf
         MakeRoom(clip);
         return new DecodedReader(decoding.GetAwaiter().GetResult());
     }
+
+    private static Stream FileOf(SoundClip clip) => clip.File is { } file
+        ? new MemoryStream(file.Array!, file.Offset, file.Count, writable: false)
+        : File.OpenRead(ContentFiles.Find($"sounds/{clip.Path}.ogg"));
 
     /// <summary>Those that play keep their samples until their end; here they are only forgotten.</summary>
     private void MakeRoom(SoundClip wanted)

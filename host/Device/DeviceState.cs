@@ -29,6 +29,9 @@ public sealed class DeviceState
     /// <summary>The stand-in identity of the platform: what only a phone has is asked of it.</summary>
     public string Platform { get; set; } = "Android";
 
+    /// <summary>What the machine really is, whatever the platform calls itself.</summary>
+    public bool IsDesktop { get; set; } = !OperatingSystem.IsAndroid() && !OperatingSystem.IsIOS();
+
     public bool IsDebugBuild { get; set; }
     public Network Network { get; set; } = Network.Local;
     public Orientation Orientation { get; set; } = Orientation.LandscapeLeft;

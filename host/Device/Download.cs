@@ -7,9 +7,11 @@ public sealed class Download : IWaitable
     private static readonly HttpMessageInvoker _network = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.All });
 
     private readonly CancellationTokenSource _end = new();
+    private readonly TaskCompletionSource _over = new();
     private readonly string? _agent;
     private volatile Outcome? _outcome;
     private volatile float _progress;
+    private long _length, _received;
 
     /// <summary>A time limit of 0 never ends it.</summary>
     /// <param name="agent">Who asks, as some servers want to know it.</param>
@@ -18,7 +20,7 @@ public sealed class Download : IWaitable
         _agent = agent;
         if (Device.State.Network == Network.None)
         {
-            _outcome = Outcome.Failed("Cannot connect to destination host");
+            End(Outcome.Failed("Cannot connect to destination host"));
             return;
         }
 
@@ -37,8 +39,19 @@ public sealed class Download : IWaitable
 
     public bool IsGoing => _outcome is null;
 
+    /// <summary>Ends when it does, in whatever way.</summary>
+    public Task Over => _over.Task;
+
     /// <summary>0 to 1; stays at 0 up to its end when the server doesn't tell the length.</summary>
     public float Progress => _progress;
+
+    /// <summary>False when the server sent less than it had promised.</summary>
+    public bool IsWhole => _progress == 1;
+
+    /// <summary>In bytes, as soon as the server has told it; else 0.</summary>
+    public long Length => Volatile.Read(ref _length);
+
+    public long Received => Volatile.Read(ref _received);
 
     /// <summary>The server's answer, such as 200 or 404; 0 without any.</summary>
     public int Status => _outcome?.Status ?? 0;
@@ -53,7 +66,7 @@ public sealed class Download : IWaitable
     public void Abort()
     {
         // Ended from the caller's view at once, whatever the network still does.
-        Interlocked.CompareExchange(ref _outcome, Outcome.Failed("Request aborted"), null);
+        End(Outcome.Failed("Request aborted"));
         _end.Cancel();
     }
 
@@ -73,7 +86,13 @@ public sealed class Download : IWaitable
             outcome = Outcome.Failed(error.Message);
         }
 
+        End(outcome);
+    }
+
+    private void End(Outcome outcome)
+    {
         Interlocked.CompareExchange(ref _outcome, outcome, null);
+        _over.TrySetResult();
     }
 
     private async Task<Outcome> Fetch(string address, HttpMessageInvoker transport)
@@ -85,14 +104,16 @@ public sealed class Download : IWaitable
         using Stream body = await response.Content.ReadAsStreamAsync(_end.Token).ConfigureAwait(false);
         using MemoryStream received = new();
         byte[] piece = new byte[PieceSize];
-        float whole = response.Content.Headers.ContentLength ?? float.PositiveInfinity;
+        Volatile.Write(ref _length, response.Content.Headers.ContentLength ?? 0);
         for (int count; (count = await body.ReadAsync(piece, _end.Token).ConfigureAwait(false)) > 0;)
         {
             received.Write(piece, 0, count);
-            _progress = Math.Min(1, received.Length / whole);
+            Volatile.Write(ref _received, received.Length);
+            _progress = _length > 0 ? Math.Min(1, received.Length / (float)_length) : 0;
         }
 
-        _progress = 1;
+        if (received.Length >= _length)
+            _progress = 1;
         Dictionary<string, string> headers = response.Headers.Concat(response.Content.Headers)
             .ToDictionary(static h => h.Key, static h => string.Join(", ", h.Value), StringComparer.OrdinalIgnoreCase);
         int status = (int)response.StatusCode;

@@ -16,6 +16,16 @@ public sealed class SoundClip(string path, float seconds)
 
     /// <summary>Set when the sound comes from no file of its own: a film's.</summary>
     internal SoundSamples? Samples { get; init; }
+
+    /// <summary>The file itself when it came in a package; empty once the package has let it go.</summary>
+    internal ArraySegment<byte>? File { get; set; }
+
+    /// <summary>From now on it is silence.</summary>
+    internal void LetGo()
+    {
+        File = ArraySegment<byte>.Empty;
+        Native = null;
+    }
 }
 
 /// <summary>Decoded sound: -1 to 1, the channels in turn.</summary>

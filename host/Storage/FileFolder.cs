@@ -56,6 +56,14 @@ public sealed class FileFolder(string root)
             Try(name, () => File.Delete(path));
     }
 
+    /// <summary>Makes a folder when it is missing, and gives its full name.</summary>
+    /// <exception cref="IOException">Something is in its way.</exception>
+    public string MakeFolder(string name)
+    {
+        string path = Find(name) ?? throw new IOException($"\"{name}\" can't be a folder");
+        return Directory.CreateDirectory(path).FullName;
+    }
+
     /// <summary>The names of the files right in a folder, as the other methods take them.</summary>
     public IReadOnlyList<string> List(string folder = "")
     {

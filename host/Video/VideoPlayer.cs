@@ -12,14 +12,17 @@ public sealed class VideoPlayer : Element
     private const float LongestFrame = 0.1f;
     private const float PixelsPerUnit = 100;
 
-    private AviFile? _film;
+    private VideoClip? _film;
     private PixelPicture? _picture;
     private SoundSource? _sound;
     private Routine? _preparing;
     private int _shown = -1;
 
-    /// <summary>A file, or an address that begins with http.</summary>
+    /// <summary>A file, or an address that begins with https.</summary>
     public string Source { get; set; } = "";
+
+    /// <summary>A film at hand; it goes before the source.</summary>
+    public VideoClip? Clip { get; set; }
 
     public VideoFit Fit { get; set; } = VideoFit.Width;
     public float Volume { get; set; } = 1;
@@ -29,7 +32,7 @@ public sealed class VideoPlayer : Element
     /// <summary>Seconds into the film, in real time.</summary>
     public float Time { get; private set; }
 
-    public float Length => _film?.Seconds ?? 0;
+    public float Length => _film?.Film.Seconds ?? 0;
 
     public event Action? OnPrepared;
     public event Action? OnStarted;
@@ -74,7 +77,7 @@ public sealed class VideoPlayer : Element
 
         (Time, IsPlaying) = (0, true);
         ShowPicture();
-        if (_film.Sound() is { } clip)
+        if (_film.Sound is { } clip)
         {
             _sound ??= Owner.Add(new SoundSource { IgnoresPause = true });
             (_sound.Clip, _sound.Volume, _sound.Mute) = (clip, Volume, Mute);
@@ -113,33 +116,45 @@ public sealed class VideoPlayer : Element
 
     private IEnumerator IePrepare()
     {
-        Task<byte[]> reading;
-        if (Source.StartsWith("http", StringComparison.OrdinalIgnoreCase))
+        Task<VideoClip> reading;
+        if (Clip is { } given)
+        {
+            reading = Task.FromResult(given);
+        }
+        else if (Source.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
         {
             Download download = new(Source, timeout: 0);
-            yield return download;
-            reading = download is { Error: null, Bytes: { } bytes } ? Task.FromResult(bytes) : Task.FromException<byte[]>(new IOException(download.Error));
+            try
+            {
+                yield return download;
+            }
+            finally
+            {
+                download.Abort(); // stopped while it waited
+            }
+
+            reading = Background.Run(() => new VideoClip(Source, download.Error is { } trouble ? throw new IOException(trouble) : download.Bytes!));
         }
         else
         {
             string file = Source.StartsWith("file://", StringComparison.OrdinalIgnoreCase) ? new Uri(Source).LocalPath : Source;
-            reading = Task.Run(() => File.ReadAllBytes(file));
-            while (!reading.IsCompleted)
-                yield return null;
+            reading = Background.Run(() => new VideoClip(file, File.ReadAllBytes(file)));
         }
 
-        if (Open(reading) is { } trouble)
-            OnError?.Invoke(trouble);
+        while (!reading.IsCompleted)
+            yield return null;
+        if (Open(reading) is { } fault)
+            OnError?.Invoke(fault);
         else
             OnPrepared?.Invoke();
     }
 
-    private string? Open(Task<byte[]> reading)
+    private string? Open(Task<VideoClip> reading)
     {
         try
         {
-            _film = new AviFile(reading.GetAwaiter().GetResult());
-            _picture = PictureFile.Read(_film.Picture(0)) ?? throw new InvalidDataException("The film's pictures can't be read");
+            _film = reading.GetAwaiter().GetResult();
+            _picture = PictureFile.Read(_film.Film.Picture(0)) ?? throw new InvalidDataException("The film's pictures can't be read");
             _shown = 0;
             return null;
         }
@@ -152,12 +167,12 @@ public sealed class VideoPlayer : Element
 
     private void ShowPicture()
     {
-        int number = (int)(Time * _film!.PicturesPerSecond);
+        int number = (int)(Time * _film!.Film.PicturesPerSecond);
         if (number == _shown)
             return;
 
         // A damaged picture in the middle: the last one stays for a moment.
         _shown = number;
-        PictureFile.ReadInto(_film.Picture(number), _picture!);
+        PictureFile.ReadInto(_film.Film.Picture(number), _picture!);
     }
 }

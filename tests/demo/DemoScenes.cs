@@ -17,6 +17,7 @@ internal static class DemoScenes
         DemoHouse.Template,
         DrawerGallery.Template,
         EffectTable.Template,
+        FilmGallery.Template,
         FittingGallery.Template,
         FurnishedGarden.Template,
         GhostGallery.Template,

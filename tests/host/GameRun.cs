@@ -26,6 +26,7 @@ public sealed class GameRun : IDisposable
         Log.OnLine += Note;
 
         Download.Transport = new HttpMessageInvoker(Network);
+        Background.IsImmediate = true;
         Stage = new Stage(preferences ?? new PreferenceStore(), seed: seed);
         Content?.Register();
         Resources.Forget();

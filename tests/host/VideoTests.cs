@@ -1,4 +1,3 @@
-using System.Text;
 using Leaflock.Host;
 
 namespace Leaflock.Tests;
@@ -58,15 +57,11 @@ public sealed class VideoTests : IDisposable
 
     private void Run(float seconds) => _stage.Frames((int)MathF.Ceiling(seconds * 100), 0.01);
 
-    /// <summary>Ten pictures a second.</summary>
     private static byte[] Film(int pictures)
     {
-        byte[] picture = PictureFile.WriteJpeg(new PixelPicture(8, 6));
-        byte[] movie = [.. "movi"u8, .. Enumerable.Repeat(Piece("00dc", picture), pictures).SelectMany(static piece => piece)];
-        byte[] head = Piece("avih", [.. BitConverter.GetBytes(100_000), .. new byte[52]]);
-        return Piece("RIFF", [.. "AVI "u8, .. Piece("LIST", [.. "hdrl"u8, .. head]), .. Piece("LIST", movie)]);
+        FilmWriter film = new(8, 6, picturesPerSecond: 10);
+        for (int i = 0; i < pictures; i++)
+            film.Add(PictureFile.WriteJpeg(new PixelPicture(8, 6)));
+        return film.Finish();
     }
-
-    private static byte[] Piece(string name, byte[] content) =>
-        [.. Encoding.ASCII.GetBytes(name), .. BitConverter.GetBytes(content.Length), .. content, .. new byte[content.Length & 1]];
 }

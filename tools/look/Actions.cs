@@ -83,6 +83,9 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
             case "shot":
                 shots.Take();
                 break;
+            case "film":
+                shots.Film(words[1], Number(words[2]), player);
+                break;
             case "text":
                 foreach (string text in player.Texts)
                     Console.WriteLine(text);

@@ -32,6 +32,7 @@ internal static class Guide
           switch NAME VALUE    a variant, for what begins later: switch AB_find_task 2; scene HouseInside
           duel TicTacToe       against a friend; "duel TicTacToe 0.5" against the computer, from 0 to 1
           shot                 text                 takes a picture; prints all visible texts
+          film FILE.avi 3      what happens in the next seconds, as a film that the game can show
           sounds               prints what was heard until now: from when to when, how loud, which file
           tree                 prints the objects
         """;

@@ -40,6 +40,7 @@ try
     Stage stage = new(new PreferenceStore(preferences), folder, seed: 1);
     window.Connect(stage);
     stage.Device.Screen = new Vector2(size[0], size[1]);
+    Background.IsImmediate = true;
     stage.PrepareScene = null; // each picture waits for all it needs
 
     // Only frames that become a picture are drawn: the others pass in a moment.

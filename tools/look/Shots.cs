@@ -9,14 +9,28 @@ namespace Leaflock.Look;
 internal sealed class Shots(GameWindow window, Stage stage, string file, bool asStrip, SKRectI part) : IDisposable
 {
     private const int WidestStrip = 2000;
+    private const int FilmRate = 10, FilmQuality = 60;
     private readonly List<SKBitmap> _taken = [];
 
-    public void Take()
+    public void Take() => _taken.Add(Snap());
+
+    /// <summary>Writes a short film of what happens now.</summary>
+    public void Film(string name, float seconds, TestPlayer player)
     {
-        stage.Screen = window;
-        stage.Frame(0);
-        stage.Screen = null;
-        _taken.Add(Cut(window.Snapshot()));
+        FilmWriter? film = null;
+        for (int i = 0; i < seconds * FilmRate; i++)
+        {
+            player.Wait(1f / FilmRate);
+            using SKBitmap shot = Snap();
+            film ??= new FilmWriter(shot.Width, shot.Height, FilmRate);
+            using SKData picture = shot.Encode(SKEncodedImageFormat.Jpeg, FilmQuality);
+            film.Add(picture.ToArray());
+        }
+
+        if (film is null)
+            return;
+        File.WriteAllBytes(name, film.Finish());
+        Console.WriteLine(name);
     }
 
     /// <summary>The last picture, and then the files.</summary>
@@ -34,6 +48,14 @@ internal sealed class Shots(GameWindow window, Stage stage, string file, bool as
     }
 
     public void Dispose() => _taken.ForEach(static shot => shot.Dispose());
+
+    private SKBitmap Snap()
+    {
+        stage.Screen = window;
+        stage.Frame(0);
+        stage.Screen = null;
+        return Cut(window.Snapshot());
+    }
 
     private SKBitmap Cut(SKBitmap whole)
     {

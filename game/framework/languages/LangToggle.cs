@@ -29,4 +29,15 @@ public sealed class LangToggle : Component
             toggle.Set(true);
         toggle.OnChanged += OnValueChanged;
     }
+
+    protected override void OnEnabled() => LocalizationManager.OnLanguageLoaded += ShowChoice;
+
+    protected override void OnDisabled() => LocalizationManager.OnLanguageLoaded -= ShowChoice;
+
+    /// <summary>A language that couldn't be had leaves the choice with the old one.</summary>
+    private void ShowChoice(Language loaded)
+    {
+        if (loaded == lang)
+            Owner.Get<Toggle>()?.Set(true, silently: true);
+    }
 }

@@ -4,7 +4,7 @@ namespace Leaflock.Game;
 public static class SplashMovie
 {
     /// <summary>Plays a file over the whole screen, without controls, on white.</summary>
-    public static Action<string, Color> PlayFullScreen = static (_, _) => { };
+    public static Action<string, Color> PlayFullScreen = FullScreenFilm.Play;
 
     public static void Play()
     {

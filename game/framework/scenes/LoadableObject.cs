@@ -11,8 +11,11 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
 
     private static readonly string[] Units = ["b", "Kb", "Mb", "Gb"];
 
-    private bool loadPrepared;
+    private protected bool loadPrepared;
     private ICollection<string>? dependent_scenes;
+
+    /// <summary>Grows with each start, so that one that was overtaken can tell.</summary>
+    private protected int starts;
     protected long content_length;
 
     public virtual string identifier { get; } = identifier;
@@ -150,12 +153,13 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
     {
         isDone = false;
         loadPrepared = true;
+        int own = ++starts;
 
         // A loadable that fails is done as well: nobody may wait for it for ever.
         IEnumerator work = new Guarded(IeBegin());
         while (work.MoveNext())
             yield return work.Current;
-        if (loadPrepared)
+        if (loadPrepared && own == starts)
             isDone = true;
     }
 

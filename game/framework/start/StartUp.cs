@@ -27,6 +27,8 @@ public static class StartUp
         SceneLoaderBase.StaticAwake,
         PauseManager.StaticAwake,
         InitLocalization.Init,
+        BundlesManager.StaticAwake,
+        LocalizationBundlesStorage.Init,
         MusicController.Preload,
         ProductCollection.Initialize,
         CollectionRoom.Initialize,
