@@ -48,6 +48,7 @@ internal static class DemoScenes
         PlayRooms.Template,
         BallGallery.Template,
         SpringCleaning.Template,
+        VoicesGallery.Template,
         Walkabout.Template,
         WayGallery.Template,
         WindowShapes.Template,

@@ -117,9 +117,12 @@ public sealed partial class VideoPlayback : Component, IOrderedView, IFadeCallba
 
         VideoHandler video = Queue[currentVideoIndex];
         player.Stop();
-        player.Clip = video.videoMode is VideoMode.VideoClip or VideoMode.AssetBundle ? video.videoClip : null;
-        player.Source = video.videoMode == VideoMode.LocalPath && !video.videoSource.Contains("file://", StringComparison.Ordinal)
-            ? Path.Combine(ContentFiles.Root, video.videoSource) : video.videoSource;
+        (player.Clip, player.Source) = video.videoMode switch
+        {
+            VideoMode.VideoClip or VideoMode.AssetBundle => (video.videoClip, ""),
+            VideoMode.LocalPath when !video.videoSource.Contains("file://", StringComparison.Ordinal) => (null, Path.Combine(ContentFiles.Root, video.videoSource)),
+            _ => (null, video.videoSource),
+        };
         player.Fit = video.aspectRatio;
         ChooseSound(video);
         player.Prepare();

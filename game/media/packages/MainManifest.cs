@@ -103,18 +103,16 @@ public static class MainManifest
         return new PathInfo(BundlesManager.GetBundle(BundlesManager.localizedBundle).path.prefix, folder).Path(Language.None);
     }
 
-    private static LoadManifestBundle Begin(Action<BundleManifest?> receiver, bool force)
+    private static LoadManifestBundle? Begin(Action<BundleManifest?> receiver, bool force)
     {
         uint counter = (uint)NextCounter(force);
         manifest_state = State.Empty;
         loader = new LoadManifestBundle().OnComplete(BufferManifest).OnComplete(receiver);
         loader.SetVersion(unchecked(KelmoSettings.settings.global_assets_version * (counter + 1)))
-            .AllowUpdateApp(false).AllowRestartAfterError(0).SetWaitNetworkReachable(Settings.wait_network_for_sounds);
+            .SetWaitNetworkReachable(Settings.wait_network_for_sounds).LoadOnZeroScene();
 
-        // It may have come to its end before this call has.
-        LoadManifestBundle begun = loader;
-        begun.LoadOnZeroScene();
-        return begun;
+        // None when it has come to its end already.
+        return loader;
     }
 
     /// <summary>Another number is another version, which no cache has yet.</summary>

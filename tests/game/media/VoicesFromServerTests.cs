@@ -108,6 +108,26 @@ public sealed class VoicesFromServerTests
         Assert.Equal((false, Language.English, "english.locale/" + Line), (coming.Enabled, GetLanguage(), Spoken()));
     }
 
+    [Fact]
+    public void The_list_of_packages_is_fetched_anew_every_week_and_says_which_languages_there_are()
+    {
+        PreferenceStore preferences = new();
+        DateTime today = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+        foreach ((int days, int fetched) in new[] { (0, 1), (3, 1), (5, 2) })
+        {
+            using GameRun game = Begin(preferences, ManifestLogic.CheckAll);
+            today = today.AddDays(days);
+            game.Stage.Device.UtcNow = () => today;
+            string list = BundleManifest.Write([("russian.locale", 7), ("nonlanguage.locale", 7)]);
+            game.Network.Answers[Server + "AndroidBundles/AndroidBundles"] =
+                PackageFile.Write([(BundleManifest.AssetName, AssetKind.Text, System.Text.Encoding.UTF8.GetBytes(list))]);
+            Start(game);
+            Assert.Equal(fetched, Prefs.GetInt("MainManifestCacheVersion"));
+            Assert.Equal([Language.Russian], available_languages);
+            Assert.Equal("russian.locale/" + Line, Spoken());
+        }
+    }
+
     [Theory]
     [InlineData(false, true, 4, 4)]
     [InlineData(false, false, 2, 4)]
