@@ -17,6 +17,8 @@ public sealed class ScenesTests
             try
             {
                 using GameRun run = new();
+                if (name == "VideoPlayer")
+                    run.Expect("Info of Video are not found."); // nobody has chosen a film
                 run.Open(name);
                 run.Run(2);
             }
