@@ -22,9 +22,9 @@ public static class DuelList
             ],
         });
 
-    /// <param name="name">Of its drawing.</param>
+    /// <param name="name">Of its drawing and its text, see <see cref="GameTile"/>.</param>
     private static MiniGameSO Row(MiniGameType type, string name, ITemplate<MiniGameBase> game) => new()
     {
-        miniGameType = type, loadPath = game.Path, imageInPanel = Pictures.Get("game-" + name),
+        miniGameType = type, loadPath = game.Path, buttonGO = GameTile.Of(name), imageInPanel = Pictures.Get("game-" + name),
     };
 }

@@ -8,7 +8,7 @@ internal static class DuelsArea
     public static Resource[] All =>
     [
         GardenParty.Scene,
-        DuelList.All,
+        DuelList.All, ExperienceBar.FlyingStar,
         MemoryDuel.Template, MemoryDuel.Card,
         TicTacToeDuel.Template,
         PingPongGame.Template,

@@ -39,6 +39,9 @@ public static class Coins
             {
                 Area.At(1, 1, place.X, place.Y, 184, 66, Vector2.One), new Image("ui/coin-counter") { CatchesTouches = false },
                 new PanelCoinsSystem { _shownPos = place, _hiddenPos = place + new Vector2(0, 130), _autoShowOnStart = true },
+
+                // Raises it over panels that cover the house.
+                new Canvas { Order = 6, Enabled = false },
                 new CoinsSystem { _coinsText = number.Get<Label>(), _coinImage = icon.Get<Image>() },
             },
             Children = { icon, number },

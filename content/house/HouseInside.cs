@@ -41,6 +41,7 @@ public static class HouseInside
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, shops), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")),
             [shops, .. ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
         scene.Children.Add(Covers.Spotlight.BuildTree());
+        GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.House);
         RoomGuides.Join(scene);
         HouseStory.Tell(scene);

@@ -31,6 +31,7 @@ public static class OutDoors
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: false), PlacesPanel.Build(ShopChoice.Button(null, RoomType.Outdoors), (Scenes.HouseInside, "house")),
             ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));
+        GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.Garden);
         SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house");
         screen.Children.Add(DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>() }, screen.Find("Places")!, home));

@@ -145,15 +145,6 @@ public static class ToDoPanel
     private static SceneObject Sign(string picture, int place) => Ui.Picture(picture, "sign-" + picture, Area.At(0, 1, Side + 115 + place * 160, 34 - Top, 66, 66));
 
     /// <summary>Looks over the upper edge.</summary>
-    private static SceneObject Guest(string name, float x, float foot, UIPanelBase panel)
-    {
-        SceneObject person = PanelPeople.All.First(person => person.Path.EndsWith(name, StringComparison.Ordinal)).BuildTree();
-        person.Get<FigureElement>()!.Scale = 1.35f;
-        person.LocalPlace = default;
-        return new SceneObject(name + " looks over")
-        {
-            Components = { Area.At(1, 1, x, -Top - foot, 0, 0), new UIPanelGuest { _panel = panel }, new OnlyWhileShown { _panel = panel, _content = person } },
-            Children = { person },
-        };
-    }
+    private static SceneObject Guest(string name, float x, float foot, UIPanelBase panel) =>
+        PanelPeople.Guest(name, Area.At(1, 1, x, -Top - foot, 0, 0), 1.35f, panel);
 }

@@ -16,6 +16,26 @@ public static class PanelPeople
 
     public static string PathOf(CharacterType type) => $"People/Panel/{type}";
 
+    /// <summary>Comes along with a panel and waves.</summary>
+    public static SceneObject Guest(string name, Area foot, float scale, UIPanelBase panel)
+    {
+        SceneObject person = Build(name, scale);
+        return new SceneObject(name + " looks over")
+        {
+            Components = { foot, new UIPanelGuest { _panel = panel }, new OnlyWhileShown { _panel = panel, _content = person } },
+            Children = { person },
+        };
+    }
+
+    /// <summary>Stands on the middle of what it is put into.</summary>
+    public static SceneObject Build(string name, float scale)
+    {
+        SceneObject person = All.First(person => person.Path.EndsWith(name, StringComparison.Ordinal)).BuildTree();
+        person.Get<FigureElement>()!.Scale = scale;
+        person.LocalPlace = default;
+        return person;
+    }
+
     private static Template<Character> Person(CharacterType type, CharacterGenderType group) => new(PathOf(type), () =>
     {
         string name = type.ToString();

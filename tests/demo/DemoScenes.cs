@@ -51,6 +51,7 @@ internal static class DemoScenes
         VoicesGallery.Template,
         Walkabout.Template,
         WayGallery.Template,
+        WinGallery.Template,
         WindowShapes.Template,
         .. DecorGallery.All,
         .. Gallery.Scenes,

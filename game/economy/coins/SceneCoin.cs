@@ -20,14 +20,23 @@ public sealed partial class SceneCoin : Component, IPointerClick
     private Tween? _seq;
     private bool _readyToCollect;
 
+    private static List<SceneCoin>? _shown;
+
     /// <summary>What it still has to pay; nothing once its coins are on their way.</summary>
     private int _owed;
 
     public event Action<SceneCoin>? OnMouseUpAsButtonClick;
 
+    /// <summary>All that lie or fly somewhere.</summary>
+    internal static List<SceneCoin> Shown => _shown ??= [];
+
     public int countInside => _countInside;
 
     protected override void OnConfigure() => _sortingGroup ??= Owner.Get<SortingGroup>()!;
+
+    protected override void OnEnabled() => Shown.Add(this);
+
+    protected override void OnDisabled() => Shown.Remove(this);
 
     protected override void OnDestroyed()
     {

@@ -51,11 +51,15 @@ public sealed class InfiniteScroll : Component, IPointerBeginDrag, IPointerDrag,
         _canvas ??= Owner.GetAbove<Canvas>();
         scrollRect ??= Owner.Get<ScrollList>()!;
         (scrollRect.Vertical, scrollRect.Horizontal) = (scrollContent.Vertical, scrollContent.Horizontal);
-        scrollRect.Endless = true;
+        scrollRect.Endless = Enabled;
         scrollRect.OnMoved += HandleMoved;
     }
 
-    private void HandleMoved(Vector2 position) => OnViewScroll();
+    private void HandleMoved(Vector2 position)
+    {
+        if (Enabled)
+            OnViewScroll();
+    }
 
     private void HandleVerticalScroll()
     {

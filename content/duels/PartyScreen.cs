@@ -1,0 +1,22 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>What the interfaces of the garden party share. They are always 800 high, whatever the shape of the window.</summary>
+internal static class PartyScreen
+{
+    /// <summary>The strip that a window of any shape shows in its middle.</summary>
+    public static Canvas Canvas(int order) => new() { Order = order, Match = 1 };
+
+    /// <summary>A place counted from the upper left of the usual window.</summary>
+    public static Area At(float x, float y, float width, float height) => Area.At(0.5f, 0.5f, x - 640, 400 - y, width, height);
+
+    /// <summary>The lawn as it lies behind the duels, under its bunting.</summary>
+    public static SceneObject Garden()
+    {
+        SceneObject garden = new("Garden") { Components = { Area.Filling(-80), new Image("duel-garden") { Covers = true } } };
+        garden.Children.Add(new("Bunting") { Components = { Area.At(0.5f, 1, 0, -144, 1420, 180), new Image("duel-bunting") { CatchesTouches = false } } });
+        return garden;
+    }
+}
