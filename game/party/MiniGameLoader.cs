@@ -16,7 +16,7 @@ public sealed class MiniGameLoader : Component
 
     internal UIMiniGameService _uiGameService = null!;
     internal MiniGameBGService _bgService = null!;
-    internal Action<MiniGameResult>? _gameOver;
+    internal MiniGameOverService _gameOverService = null!;
     internal MiniGameSettings _gameSettings = new();
 
     /// <summary>Played when nothing was chosen.</summary>
@@ -127,7 +127,7 @@ public sealed class MiniGameLoader : Component
         _game!.OnGameEnd -= HandleEnd;
         result.experience = Experience(result);
         BannerAdHandler.HideBanner();
-        _gameOver?.Invoke(result);
+        _gameOverService.GameOver(result);
     }
 
     private float Experience(MiniGameResult result)

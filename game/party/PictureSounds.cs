@@ -1,12 +1,13 @@
 namespace Leaflock.Game;
 
-/// <summary>Each picture of the countdown is heard when it appears, the last one louder.</summary>
-public sealed class CountdownSound : Component
+/// <summary>An image that changes is heard: each of its pictures has a sound of its own.</summary>
+public sealed class PictureSounds : Component
 {
     internal Image _image = null!;
-
-    /// <summary>One for each picture.</summary>
     internal List<(Picture Picture, string Sound)> _sounds = [];
+
+    /// <summary>Whatever it shows when it appears is nothing new.</summary>
+    internal bool _isQuietAtFirst;
 
     private Picture? _heard;
 
@@ -14,11 +15,15 @@ public sealed class CountdownSound : Component
 
     protected override void OnLateFrame()
     {
-        // It stays there, invisible, when the countdown is over.
+        // It may stay there, invisible, when all is over.
         if (_image.Tint.A <= 0 || _image.Picture == _heard)
             return;
 
+        bool isFirst = _heard is null;
         _heard = _image.Picture;
+        if (isFirst && _isQuietAtFirst)
+            return;
+
         foreach ((Picture picture, string sound) in _sounds)
             if (picture == _heard)
                 AudioController.PlaySound(sound);

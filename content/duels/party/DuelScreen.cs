@@ -82,7 +82,7 @@ internal static class DuelScreen
         return new SceneObject("Countdown")
         {
             Active = false,
-            Components = { Area.At(0.5f, 0.5f, 0, -20, 460, 460), image, new CountdownSound { _image = image, _sounds = [.. balloons.Zip(sounds)] } },
+            Components = { Area.At(0.5f, 0.5f, 0, -20, 460, 460), image, new PictureSounds { _image = image, _sounds = [.. balloons.Zip(sounds)] } },
         };
     }
 }
