@@ -1,10 +1,11 @@
+using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Demo;
 
-/// <summary>Gets a player to the garden party and into a duel.</summary>
+/// <summary>Gets a player to the garden party and into a duel, by the buttons that a child uses.</summary>
 internal static class DuelRun
 {
     /// <param name="game">The name of its type, or "Tap" for the one that is made for trying.</param>
@@ -21,11 +22,26 @@ internal static class DuelRun
     public static MiniGameBase StartDuel(this TestPlayer player, MiniGameSO game, float? level = null)
     {
         Game.Buffer.MiniGameSO = game;
-        if (SceneLoader.GetCurrentScene() != Scenes.MiniGameBase)
+        if (player.Stage.Find<UIChoiceOfOpponentPanel>() is not { IsShown: true })
             player.Open(nameof(Scenes.MiniGameBase));
-        player.Frames(2);
-        Stage.Current.Find<MiniGameLoader>()!.LoadGame(level is not null, level ?? 0);
-        player.Frames(1);
-        return Stage.Current.Find<MiniGameBase>()!;
+        player.Wait(0.6);
+        player.ChooseOpponent(level);
+        player.WaitUntil(() => player.Stage.Find<MiniGameBase>() is not null, 1);
+        return player.Stage.Find<MiniGameBase>()!;
+    }
+
+    /// <summary>On the panel that asks for one.</summary>
+    public static void ChooseOpponent(this TestPlayer player, float? level)
+    {
+        player.Tap(level is null ? "Choice/Friend" : "Choice/Computer");
+        if (level is { } wanted)
+            player.Drag(player.PlaceOf("Level/Knob"), PlaceOnWay(player.Find<Slider>("Level"), wanted));
+        player.Tap("Choice/Play");
+    }
+
+    private static Vector2 PlaceOnWay(Slider slider, float value)
+    {
+        Rect way = slider.Knob!.Owner.Parent!.Area!.ScreenBounds;
+        return new Vector2(way.Min.X + way.Width * value, way.Center.Y);
     }
 }

@@ -15,26 +15,23 @@ internal static class GardenParty
     {
         SceneObject camera = new("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = _lawn.Y / 2 }, new CameraController() } };
         SceneObject view = new("View") { Components = { new Sprite { Size = _lawn }, new CamParam { _ortoSize = _lawn.Y / 2 } } };
-        SceneObject garden = Garden(), screen = DuelScreen.Build();
-        UIMiniGameService service = screen.Get<UIMiniGameService>()!;
+        SceneObject garden = Garden(), screen = DuelScreen.Build(), pause = PauseMenu.Build();
         MiniGameLoader loader = new()
         {
-            _cameraController = camera.Get<CameraController>()!, _camparam = view.Get<CamParam>()!, _uiGameService = service,
+            _cameraController = camera.Get<CameraController>()!, _camparam = view.Get<CamParam>()!, _uiGameService = screen.Get<UIMiniGameService>()!,
             _bgService = garden.Get<MiniGameBGService>()!, _collection = DuelList.All.Value, _gameSettings = new MiniGameSettings { firstPlayerIsHuman = true },
         };
-        return new SceneObject("MiniGameBase")
+        SceneObject scene = new("MiniGameBase")
         {
             Components =
             {
                 new AwakeSceneAnalytics { _miniGameCall = true }, new SwitchBackToScene { target_scene = Game.Buffer.LastGameScene },
                 new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 3"] },
             },
-            Children =
-            {
-                camera, view, garden, SceneParts.Touches(), Sounds(), screen, PauseMenu.Build(), SceneParts.Rewards(),
-                new("Loader") { Components = { loader } },
-            },
+            Children = { camera, view, garden, SceneParts.Touches(), Sounds(), screen, pause, SceneParts.Rewards(), Effects.Player(), Purse() },
         };
+        PartySteps.Join(scene, loader, pause.Find("Pause")!);
+        return scene;
     });
 
     /// <summary>Three times the same garden, of which one is seen.</summary>
@@ -56,6 +53,14 @@ internal static class GardenParty
     }
 
     private static SceneObject Ground(string picture, int order) => new(picture) { Components = { new Sprite(picture) { SortingLayer = "Ground", Order = order } } };
+
+    /// <summary>The counter comes when the full bar pays.</summary>
+    private static SceneObject Purse()
+    {
+        SceneObject counter = Coins.Counter();
+        counter.Get<PanelCoinsSystem>()!._autoShowOnStart = false;
+        return new SceneObject("Purse") { Components = { new Canvas(), new CoinsController() }, Children = { counter } };
+    }
 
     private static SceneObject Sounds() => new("Sounds")
     {
