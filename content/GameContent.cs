@@ -20,9 +20,10 @@ public static class GameContent
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
         nameof(Scenes.MainMenu) => [MainMenuSkip.FirstTarget() == Scenes.CutScene ? CutScene.Scene : HouseInside.Scene],
         nameof(Scenes.CutScene) => [HouseInside.Scene],
-        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene],
-        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene],
+        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene, GardenParty.Scene],
+        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene, GardenParty.Scene],
         nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
+        nameof(Scenes.MiniGameBase) => GardenParty.Next(),
         _ => [],
     };
 

@@ -41,7 +41,7 @@ internal static class DuelRun
 
     private static Vector2 PlaceOnWay(Slider slider, float value)
     {
-        Rect way = slider.Knob!.Owner.Parent!.Area!.ScreenBounds;
+        Rect way = slider.Knob!.Owner.Parent!.Get<Area>()!.ScreenBounds;
         return new Vector2(way.Min.X + way.Width * value, way.Center.Y);
     }
 }

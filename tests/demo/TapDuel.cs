@@ -1,3 +1,4 @@
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -16,7 +17,7 @@ internal sealed class TapDuel : MiniGameBase
         return new SceneObject("TapDuel") { Components = { new TapDuel { _player1State = one, _player2State = two, _stateMachine = machine } }, Children = { one, two, steps } };
     });
 
-    public static readonly Asset<MiniGameSO> Row = new("Demo/TapDuelRow", static () => new MiniGameSO { miniGameType = MiniGameType.Football, loadPath = Template.Path });
+    public static readonly Asset<MiniGameSO> Row = new("Demo/TapDuelRow", static () => new MiniGameSO { miniGameType = MiniGameType.Football, loadPath = Template.Path, buttonGO = GameTile.Of("volleyball") });
 
     public override void GameRestart(Action? onComplete)
     {

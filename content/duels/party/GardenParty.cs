@@ -34,6 +34,15 @@ internal static class GardenParty
         return scene;
     });
 
+    /// <summary>The chosen game comes soon, then perhaps others, and in the end everybody goes home.</summary>
+    public static IReadOnlyList<ITemplate<object>> Next()
+    {
+        IEnumerable<string> games = DuelList.All.Value.MiniGamesSO.OrderBy(static game => game != Game.Buffer.MiniGameSO).Select(static game => game.loadPath);
+        return [.. games.Select(Resources.Template<MiniGameBase>).OfType<ITemplate<object>>(), .. Home()];
+    }
+
+    private static IEnumerable<ITemplate<object>> Home() => Resources.Template<SceneObject>($"Scenes/{Game.Buffer.LastGameScene}") is { } home ? [home] : [];
+
     /// <summary>Three times the same garden, of which one is seen.</summary>
     private static SceneObject Garden()
     {
