@@ -21,9 +21,18 @@ internal static class DuelRun
 
     public static MiniGameBase StartDuel(this TestPlayer player, MiniGameSO game, float? level = null)
     {
-        Game.Buffer.MiniGameSO = game;
-        if (player.Stage.Find<UIChoiceOfOpponentPanel>() is not { IsShown: true })
+        if (player.Stage.Find<GameLoaderStateMachine>() is null)
+        {
+            Game.Buffer.MiniGameSO = game;
             player.Open(nameof(Scenes.MiniGameBase));
+        }
+        else if (player.Stage.Find<UIChoiceOfOpponentPanel>() is not { IsShown: true })
+        {
+            player.ChooseAnother(game);
+        }
+
+        // In tests the scene may have opened before anybody chose.
+        Game.Buffer.MiniGameSO = game;
         player.Wait(0.6);
         player.ChooseOpponent(level);
         player.WaitUntil(() => player.Stage.Find<MiniGameBase>() is not null, 1);
@@ -37,6 +46,20 @@ internal static class DuelRun
         if (level is { } wanted)
             player.Drag(player.PlaceOf("Level/Knob"), PlaceOnWay(player.Find<Slider>("Level"), wanted));
         player.Tap("Choice/Play");
+    }
+
+    private static void ChooseAnother(this TestPlayer player, MiniGameSO game)
+    {
+        if (!player.Stage.Find<UIPanelMiniGames>()!.IsShown)
+        {
+            player.WaitUntil(() => player.Find("Way back/Back").IsActive, 1);
+            player.Tap("Way back/Back");
+        }
+
+        player.Wait(1);
+
+        // Its picture may be beyond the edge of the row.
+        player.Stage.Scene.GetAllBelow<UIMiniGameButton>().Find(tile => tile.MiniGameSO == game)!.Button.Click();
     }
 
     private static Vector2 PlaceOnWay(Slider slider, float value)

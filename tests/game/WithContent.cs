@@ -14,7 +14,7 @@ internal static class WithContent
         static () =>
         {
             GameContent.Register();
-            Resources.Add(BareStage.Template, TapDuel.Template);
+            Resources.Add(BareStage.Template);
         },
         static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene, AfterStory.BeginTidy,
         typeof(StartUp).Assembly, typeof(GameContent).Assembly, typeof(WithContent).Assembly);

@@ -86,6 +86,7 @@ internal static class WinPanel
         (panel._buttonRestartGame, panel._buttonGotoNextScene) = (new UIButtonSimple(), new UIButtonSimple());
         panel._rewardButton = new UIMiniGameRewardButton { ButtonAutoPulse = new ButtonAutoPulse { playOnStart = true } };
         SceneObject more = Ui.Button("Double", "button-lilac", At(640, 726, 150, 159), panel._rewardButton);
+        more.Active = false; // until it can be pressed: it beats without an end
         more.Components.Add(panel._rewardButton.ButtonAutoPulse);
         more.Children.Add(new("Stars") { Components = { Area.At(0.5f, 0.5f, 0, 4, 117, 101), new Image("duel-double") { CatchesTouches = false } } });
         return

@@ -39,9 +39,9 @@ internal sealed class Match : IDisposable
     public void Restart()
     {
         _ends = 0;
-        MiniGameLoader loader = Stage.Current.Find<MiniGameLoader>()!;
-        loader.RestartGame();
-        loader.RestartGame();
+        Run.Tap("Result/Again");
+        Run.Tap("Result/Again");
+        Run.Until(() => !Run.Find<UIMiniGameWinPanel>("Result").IsShown, 3);
     }
 
     public void Dispose() => Run.Dispose();

@@ -184,6 +184,7 @@ public sealed class PartyTests
     private static GameRun Party()
     {
         GameRun game = new();
+        Resources.Add(TapDuel.Template);
         DuelList.All.Value.MiniGamesSO.Clear();
         DuelList.All.Value.MiniGamesSO.Add(TapDuel.Row.Value);
         Game.Buffer.MiniGameSO = TapDuel.Row.Value;

@@ -18,6 +18,10 @@ public sealed class QuietBoardTests
         using GameRun run = new();
         run.Open("MiniGameBase");
         MiniGameLoader loader = Stage.Current.Find<MiniGameLoader>()!;
+        run.Player.StartDuel(type);
+        run.Run(0.5f);
+        run.Tap("Way back/Back");
+        run.Run(3); // the menu has been up once, and everybody there is dressed
         int things = CountThings();
         for (int i = 0; i < 20; i++)
         {
