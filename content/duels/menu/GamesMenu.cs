@@ -46,15 +46,26 @@ internal static class GamesMenu
     {
         SceneObject backdrop = PartyScreen.Garden(), bar = ExperienceBar.Build(new Vector2(0, 188), 430), row = Row(menu);
         (menu._bgImage, menu._uIExperienceLine) = (backdrop.Get<Image>()!, bar.Get<UIExperienceLine>()!);
-        SceneObject panel = new("Panel")
+        SceneObject content = new("Content")
         {
-            Components = { menu._panelObj, menu, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new CounterOverPanel { _panel = menu } },
+            Components = { Area.Filling() },
             Children =
             {
-                PanelPeople.Guest("Tavi", PartyScreen.At(250, 352, 0, 0), 1, menu), PanelPeople.Guest("Oskolan", PartyScreen.At(1030, 340, 0, 0), 1.08f, menu),
                 new("Frame") { Components = { Wide(497, 470, 120), new Image("ui/panel-lilac") }, Children = { row } },
                 bar,
                 Ui.Button("Home", "button-home", Area.At(0, 1, 66, -64, 92, 98), home),
+            },
+        };
+        SceneObject panel = new("Panel")
+        {
+            Components =
+            {
+                menu._panelObj, menu, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new CounterOverPanel { _panel = menu },
+                new OnlyWhileShown { _panel = menu, _content = content },
+            },
+            Children =
+            {
+                PanelPeople.Guest("Tavi", PartyScreen.At(250, 352, 0, 0), 1, menu), PanelPeople.Guest("Oskolan", PartyScreen.At(1030, 340, 0, 0), 1.08f, menu), content,
             },
         };
         return new SceneObject("Games")

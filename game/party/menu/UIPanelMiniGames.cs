@@ -63,8 +63,6 @@ public sealed class UIPanelMiniGames : UIPanelBase
 
     public override void ShowHide(bool show, Action? onStartMove, Action? onCompleteMove)
     {
-        if (show)
-            _uIExperienceLine.Initialize(_gamesCollection);
         base.ShowHide(show, onStartMove, onCompleteMove);
 
         // A blocked menu stays away, and so does its backdrop.
@@ -72,6 +70,7 @@ public sealed class UIPanelMiniGames : UIPanelBase
         if (!IsShown)
             return;
 
+        _uIExperienceLine.Initialize(_gamesCollection);
         _bgImage.Tint = Color.White.Fade(0);
         _bgImage.FadeTo(1, BackdropTime);
     }
