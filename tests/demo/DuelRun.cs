@@ -48,6 +48,17 @@ internal static class DuelRun
         player.Tap("Choice/Play");
     }
 
+    /// <summary>As soon as the winner's panel has come. A small hand presses twice.</summary>
+    public static void PlayAgain(this TestPlayer player)
+    {
+        UIMiniGameWinPanel panel = player.Find<UIMiniGameWinPanel>("Result");
+        player.WaitUntil(() => panel.IsShown, 1);
+        player.Wait(1);
+        player.Tap("Result/Again");
+        player.Tap("Result/Again");
+        player.WaitUntil(() => !panel.IsShown, 3);
+    }
+
     private static void ChooseAnother(this TestPlayer player, MiniGameSO game)
     {
         if (!player.Stage.Find<UIPanelMiniGames>()!.IsShown)
@@ -65,6 +76,6 @@ internal static class DuelRun
     private static Vector2 PlaceOnWay(Slider slider, float value)
     {
         Rect way = slider.Knob!.Owner.Parent!.Get<Area>()!.ScreenBounds;
-        return new Vector2(way.Min.X + way.Width * value, way.Center.Y);
+        return new Vector2(way.Min.X + way.Width * value + 0.5f, way.Center.Y);
     }
 }

@@ -35,13 +35,10 @@ internal sealed class Match : IDisposable
         return (Game.Result.player1Score, Game.Result.player2Score);
     }
 
-    /// <summary>A small hand presses twice.</summary>
     public void Restart()
     {
         _ends = 0;
-        Run.Tap("Result/Again");
-        Run.Tap("Result/Again");
-        Run.Until(() => !Run.Find<UIMiniGameWinPanel>("Result").IsShown, 3);
+        Run.Player.PlayAgain();
     }
 
     public void Dispose() => Run.Dispose();
