@@ -35,7 +35,9 @@ internal static class DuelRun
         Game.Buffer.MiniGameSO = game;
         player.Wait(0.6);
         player.ChooseOpponent(level);
-        player.WaitUntil(() => player.Stage.Find<MiniGameBase>() is not null, 1);
+
+        // Until then the panel is still on its way out, under the fingers.
+        player.WaitUntil(() => player.Find("Way back/Back").IsActive, 1);
         return player.Stage.Find<MiniGameBase>()!;
     }
 
@@ -63,7 +65,6 @@ internal static class DuelRun
     {
         if (!player.Stage.Find<UIPanelMiniGames>()!.IsShown)
         {
-            player.WaitUntil(() => player.Find("Way back/Back").IsActive, 1);
             player.Tap("Way back/Back");
         }
 

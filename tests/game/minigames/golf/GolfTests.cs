@@ -55,7 +55,7 @@ public sealed class GolfTests : IDisposable
 
             _game.Until(() => ends == round);
             Assert.Equal("3", _game.Text("Score 1"));
-            golf.GameRestart(golf.StartGame);
+            _game.Player.PlayAgain();
         }
     }
 
@@ -161,7 +161,7 @@ public sealed class GolfTests : IDisposable
             _game.Stage.Find<MiniGameLoader>()!.AbortCurrentGame();
             _game.Run(0.5f);
             int objects = _game.Stage.FindAll<Component>(alsoInactive: true).Count;
-            if (round > 0)
+            if (round > 1) // the menu was up once, and everybody there is dressed
                 Assert.Equal(before, objects);
             before = objects;
         }

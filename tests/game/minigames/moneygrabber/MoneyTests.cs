@@ -39,7 +39,7 @@ public sealed class MoneyTests : IDisposable
             Assert.Equal(end.player1Score.ToString(), _game.Text("Score 1"));
             Assert.Empty(_duel._spawner.SpawnedMoney);
             end = null;
-            _duel.GameRestart(_duel.StartGame);
+            _game.Player.PlayAgain();
             Assert.Equal("0", _game.Text("Score 1"));
         }
     }
