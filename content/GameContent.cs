@@ -24,6 +24,7 @@ public static class GameContent
         nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene, GardenParty.Scene],
         nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
         nameof(Scenes.MiniGameBase) => GardenParty.Next(),
+        nameof(Scenes.GolfMiniGame) => GardenParty.NextOnConsole(),
         _ => [],
     };
 

@@ -7,7 +7,7 @@ internal static class DuelsArea
 {
     public static Resource[] All =>
     [
-        GardenParty.Scene,
+        GardenParty.Scene, GardenParty.ConsoleScene,
         DuelList.All, ExperienceBar.FlyingStar,
         MemoryDuel.Template, MemoryDuel.Card,
         TicTacToeDuel.Template,

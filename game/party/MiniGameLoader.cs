@@ -4,7 +4,7 @@ using Leaflock.Game.Base;
 namespace Leaflock.Game;
 
 /// <summary>Brings the chosen duel onto the lawn, begins it, and says what it has earned.</summary>
-public sealed class MiniGameLoader : Component
+public class MiniGameLoader : Component
 {
     /// <summary>What somebody who lost to the computer gets of what a winner gets.</summary>
     private const float LostShare = 0.3f;
@@ -23,7 +23,10 @@ public sealed class MiniGameLoader : Component
     internal MiniGameType _gameTypeLoad;
 
     internal MiniGamesCollectionSO _collection = null!;
-    private MiniGameSO? _miniGameSO;
+
+    /// <summary>The one that is played.</summary>
+    internal MiniGameSO? _miniGameSO;
+
     private MiniGameBase? _game;
     private Vector2 _screen;
 
@@ -37,7 +40,7 @@ public sealed class MiniGameLoader : Component
     {
         AbortCurrentGame();
         _isLeft = false;
-        _miniGameSO = GetMiniGameSO();
+        _miniGameSO = Choose();
         MiniGameBase game = _game = SpawnMiniGame(_miniGameSO);
         _gameSettings.selectedAIDifficulty = aiDifficulty;
         _gameSettings.aiDifficulty = (int)(game.maxAIDifficulty * aiDifficulty);
@@ -100,6 +103,8 @@ public sealed class MiniGameLoader : Component
     public MiniGameBase SpawnMiniGame(MiniGameSO miniGameSO) =>
         Resources.Template<MiniGameBase>(miniGameSO.loadPath)?.Spawn()
             ?? throw new InvalidOperationException($"No game lies at \"{miniGameSO.loadPath}\"");
+
+    protected virtual MiniGameSO Choose() => GetMiniGameSO();
 
     /// <summary>A window can change its shape at any time.</summary>
     protected override void OnLateFrame()

@@ -9,7 +9,7 @@ internal static class WinGallery
 {
     public static readonly Template<SceneObject> Template = new("Scenes/WinGallery", static () =>
     {
-        SceneObject result = WinPanel.Build(), score = new("Score"), count = new("Count") { Components = { new Image() } };
+        SceneObject result = WinPanel.Build(new MiniGameOverService()), score = new("Score"), count = new("Count") { Components = { new Image() } };
         MiniGameOverService over = result.Get<MiniGameOverService>()!;
         SceneObject[] sides = [Side(), Side()];
         over._uIMiniGameService = new UIMiniGameService

@@ -13,7 +13,7 @@ internal static class GolfCourse
 
     private static readonly Vector3 _sailsPace = new(0, 0, 40);
 
-    public static readonly Template<MiniGolfLevel> Straight = new("Duels/Golf/Straight", static () => Build(
+    public static readonly Template<MiniGolfLevel> Straight = new("Duels/MiniGolf/Straight", static () => Build(
         "golf-straight", new(-6.1f, -0.7f), new(6.1f, -0.7f), new(8.6f, -0.7f),
         [
             new(-7.6f, -2.9f), new(-1, -2.9f), new(-1, -2), new(1, -2), new(1, -2.9f), new(7.6f, -2.9f),
@@ -23,19 +23,19 @@ internal static class GolfCourse
         DuelPeople.Watching(CharacterType.Brann, "baby-joy", -3.8f, 2.35f, 0.8f, isMirrored: true)));
 
     /// <summary>The slanting wall turns the ball by a right angle.</summary>
-    public static readonly Template<MiniGolfLevel> Corner = new("Duels/Golf/Corner", static () => Build(
+    public static readonly Template<MiniGolfLevel> Corner = new("Duels/MiniGolf/Corner", static () => Build(
         "golf-corner", new(-6.1f, -3.5f), new(5.7f, 2), new(5.7f, 5.2f),
         [new(-7.6f, -5), new(4.62f, -5), new(7.2f, -2.42f), new(7.2f, 3.4f), new(4.2f, 3.4f), new(4.2f, -2), new(-7.6f, -2)],
         DuelPeople.Watching(CharacterType.Mama, "joy-clap", -4.6f, 0.4f, 0.8f), DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.9f, 0.2f, 0.8f, isMirrored: true)));
 
-    public static readonly Template<MiniGolfLevel> Bridge = new("Duels/Golf/Bridge", static () => Build(
+    public static readonly Template<MiniGolfLevel> Bridge = new("Duels/MiniGolf/Bridge", static () => Build(
         "golf-bridge", new(-6.1f, 0.2f), new(6.1f, -1.6f), new(8.57f, -1.97f),
         [
             new(-7.6f, -3.7f), new(-2.7f, -3.7f), new(-2.7f, -1.8f), new(2.7f, -1.8f), new(2.7f, -3.7f), new(7.6f, -3.7f),
             new(7.6f, 2.3f), new(2.7f, 2.3f), new(2.7f, 0.4f), new(-2.7f, 0.4f), new(-2.7f, 2.3f), new(-7.6f, 2.3f),
         ]));
 
-    public static readonly Template<MiniGolfLevel> Windmill = new("Duels/Golf/Windmill", static () => Build(
+    public static readonly Template<MiniGolfLevel> Windmill = new("Duels/MiniGolf/Windmill", static () => Build(
         "golf-windmill", new(-6.1f, -2.2f), new(6.1f, -2.2f), new(8.6f, -2.2f),
         [
             new(-7.6f, -4.3f), new(-1.5f, -4.3f), new(-1.5f, -3.1f), new(1.5f, -3.1f), new(1.5f, -4.3f), new(7.6f, -4.3f),

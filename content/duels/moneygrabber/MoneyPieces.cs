@@ -13,11 +13,11 @@ internal static class MoneyPieces
 
     private static readonly Color _mint = Color.Hex("#9fd8b4");
 
-    public static readonly Template<Money> Coin = new("Duels/Money/Coin", static () => Piece("choco-coin", 1, new CircleCollider { Radius = 0.8f }));
+    public static readonly Template<Money> Coin = new("Duels/MoneyGrabber/Coin", static () => Piece("choco-coin", 1, new CircleCollider { Radius = 0.8f }));
 
-    public static readonly Template<Money> BigCoin = new("Duels/Money/BigCoin", static () => Piece("choco-coin-big", 2, new CircleCollider { Radius = 0.98f }));
+    public static readonly Template<Money> BigCoin = new("Duels/MoneyGrabber/BigCoin", static () => Piece("choco-coin-big", 2, new CircleCollider { Radius = 0.98f }));
 
-    public static readonly Template<Money> Note = new("Duels/Money/Note", static () =>
+    public static readonly Template<Money> Note = new("Duels/MoneyGrabber/Note", static () =>
     {
         SceneObject note = Piece("play-note", 3, new BoxCollider { Size = new Vector2(2.8f, 1.5f) });
         Money money = note.Get<Money>()!;
@@ -27,7 +27,7 @@ internal static class MoneyPieces
         return note;
     });
 
-    public static readonly Template<MoneyDragFollower> Arm = new("Duels/Money/Arm", static () => BuildArm("Arm", "left"));
+    public static readonly Template<MoneyDragFollower> Arm = new("Duels/MoneyGrabber/Arm", static () => BuildArm("Arm", "left"));
 
     public static Resource[] All => [Coin, BigCoin, Note, Arm];
 

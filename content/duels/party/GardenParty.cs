@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.AB_Console.MiniGolf;
 using Leaflock.Game.Base;
 using Leaflock.Host;
 
@@ -11,17 +12,38 @@ internal static class GardenParty
     /// <summary>What is always seen; the garden reaches farther, for windows of any shape.</summary>
     private static readonly Vector2 _lawn = new(22.4f, 14);
 
-    public static readonly Template<SceneObject> Scene = new("Scenes/MiniGameBase", static () =>
+    public static readonly Template<SceneObject> Scene = new("Scenes/MiniGameBase", static () => Build(nameof(Scenes.MiniGameBase), new MiniGameLoader(), PartySteps.Join));
+
+    /// <summary>The same lawn for the game console, which has golf only.</summary>
+    public static readonly Template<SceneObject> ConsoleScene = new("Scenes/GolfMiniGame", static () =>
+        Build(nameof(Scenes.GolfMiniGame), new GameLoader { _miniGameSO = DuelList.All.Value.GetGamePerType(MiniGameType.MiniGolf) }, PartySteps.JoinConsole));
+
+    /// <summary>The chosen game comes soon, then perhaps others, and in the end everybody goes home.</summary>
+    public static IReadOnlyList<ITemplate<object>> Next()
+    {
+        IEnumerable<string> games = DuelList.All.Value.MiniGamesSO.OrderBy(static game => game != Game.Buffer.MiniGameSO).Select(static game => game.loadPath);
+        return [.. games.SelectMany(WithParts), .. Home()];
+    }
+
+    /// <summary>The same for the console.</summary>
+    public static IReadOnlyList<ITemplate<object>> NextOnConsole() => [.. WithParts(GolfGame.Template.Path), .. Home()];
+
+    /// <summary>Courses, coins and the like lie below the path of their game.</summary>
+    private static IEnumerable<ITemplate<object>> WithParts(string game) =>
+        Resources.All.OfType<ITemplate<object>>().Where(part => part.Path == game || part.Path.StartsWith(game + "/", StringComparison.Ordinal));
+
+    private static IEnumerable<ITemplate<object>> Home() => Resources.Template<SceneObject>($"Scenes/{Game.Buffer.LastGameScene}") is { } home ? [home] : [];
+
+    /// <param name="join">Adds the steps from the choice of an opponent to the winner's panel; the last part is the pause button.</param>
+    private static SceneObject Build(string name, MiniGameLoader loader, Action<SceneObject, MiniGameLoader, SceneObject> join)
     {
         SceneObject camera = new("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = _lawn.Y / 2 }, new CameraController() } };
         SceneObject view = new("View") { Components = { new Sprite { Size = _lawn }, new CamParam { _ortoSize = _lawn.Y / 2 } } };
         SceneObject garden = Garden(), screen = DuelScreen.Build(), pause = PauseMenu.Build();
-        MiniGameLoader loader = new()
-        {
-            _cameraController = camera.Get<CameraController>()!, _camparam = view.Get<CamParam>()!, _uiGameService = screen.Get<UIMiniGameService>()!,
-            _bgService = garden.Get<MiniGameBGService>()!, _collection = DuelList.All.Value, _gameSettings = new MiniGameSettings { firstPlayerIsHuman = true },
-        };
-        SceneObject scene = new("MiniGameBase")
+        (loader._cameraController, loader._camparam) = (camera.Get<CameraController>()!, view.Get<CamParam>()!);
+        (loader._uiGameService, loader._bgService) = (screen.Get<UIMiniGameService>()!, garden.Get<MiniGameBGService>()!);
+        (loader._collection, loader._gameSettings) = (DuelList.All.Value, new MiniGameSettings { firstPlayerIsHuman = true });
+        SceneObject scene = new(name)
         {
             Components =
             {
@@ -30,18 +52,9 @@ internal static class GardenParty
             },
             Children = { camera, view, garden, SceneParts.Touches(), Sounds(), screen, pause, SceneParts.Rewards(), Effects.Player(), Purse() },
         };
-        PartySteps.Join(scene, loader, pause.Find("Pause")!);
+        join(scene, loader, pause.Find("Pause")!);
         return scene;
-    });
-
-    /// <summary>The chosen game comes soon, then perhaps others, and in the end everybody goes home.</summary>
-    public static IReadOnlyList<ITemplate<object>> Next()
-    {
-        IEnumerable<string> games = DuelList.All.Value.MiniGamesSO.OrderBy(static game => game != Game.Buffer.MiniGameSO).Select(static game => game.loadPath);
-        return [.. games.Select(Resources.Template<MiniGameBase>).OfType<ITemplate<object>>(), .. Home()];
     }
-
-    private static IEnumerable<ITemplate<object>> Home() => Resources.Template<SceneObject>($"Scenes/{Game.Buffer.LastGameScene}") is { } home ? [home] : [];
 
     /// <summary>Three times the same garden, of which one is seen.</summary>
     private static SceneObject Garden()

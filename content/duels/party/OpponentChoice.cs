@@ -13,26 +13,20 @@ internal static class OpponentChoice
     /// <summary>Scallops along an edge of the tent, as they hang at the usual size of the window.</summary>
     private const float LineHeight = 74;
 
-    /// <summary>Its top object carries the <see cref="AdjustDifficultyService"/>.</summary>
-    public static SceneObject Build()
+    /// <param name="service">Knows its panel; everything else is filled in. It lies on the top object.</param>
+    /// <param name="home">In place of the way back to the games, where there are no others.</param>
+    public static SceneObject Build(AdjustDifficultyService service, UIButtonBase? home = null)
     {
         SceneObject back = Tent("Tent", "duel-choice", Area.Filling(-20)), top = Tent("Top", "duel-choice-line", Line(1)), bottom = Tent("Bottom", "duel-choice-line", Line(0));
         bottom.Angle = 180;
-        UIChoiceOfOpponentPanel panel = new()
-        {
-            _panelObj = Area.Filling(), _hiddenPos = new Vector2(0, -850), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.45f, _tweenHideDuration = 0.25f,
-        };
-        SceneObject content = Choice(panel);
+        (service._imageTopLine, service._imageBottomLine, service._imageMainBG) = (top.Get<Image>()!, bottom.Get<Image>()!, back.Get<Image>()!);
+        UIChoiceOfOpponentPanel panel = service.uIChoiceOfOpponentPanel;
+        (panel._panelObj, panel._hiddenPos, panel._ignoreHiddenWithSafeArea) = (Area.Filling(), new Vector2(0, -850), true);
+        (panel._easeShow, panel._tweenShowDuration, panel._tweenHideDuration) = (Ease.BackOut, 0.45f, 0.25f);
+        SceneObject content = Choice(panel, home);
         return new SceneObject("Opponents")
         {
-            Components =
-            {
-                PartyScreen.Canvas(Order),
-                new AdjustDifficultyService
-                {
-                    uIChoiceOfOpponentPanel = panel, _imageTopLine = top.Get<Image>()!, _imageBottomLine = bottom.Get<Image>()!, _imageMainBG = back.Get<Image>()!,
-                },
-            },
+            Components = { PartyScreen.Canvas(Order), service },
             Children =
             {
                 back, top, bottom,
@@ -47,21 +41,24 @@ internal static class OpponentChoice
     private static Area Line(float edge) =>
         new() { AnchorMin = new Vector2(0, edge), AnchorMax = new Vector2(1, edge), Pivot = new Vector2(0.5f, 1), Size = new Vector2(40, LineHeight) };
 
-    private static SceneObject Choice(UIChoiceOfOpponentPanel panel)
+    private static SceneObject Choice(UIChoiceOfOpponentPanel panel, UIButtonBase? home)
     {
         panel._buttonVS_Player = new UIButtonSimple();
         panel._buttonVS_AI = new UIButtonSimple();
-        panel._buttonGoBack = new UIButtonSimple();
         panel._ButtonPlay = new UIButtonSimple { _autoPulse = new ButtonAutoPulse() };
         SceneObject play = Ui.Button("Play", "button-play", Area.At(1, 0, -130, 150, 170, 180), panel._ButtonPlay);
         play.Components.Add(panel._ButtonPlay._autoPulse);
+        Area corner = Area.At(0, 0, 84, 110, 125, 132);
+        SceneObject leave = home is null
+            ? Ui.Button("Back to games", "button-back", corner, panel._buttonGoBack = new UIButtonSimple())
+            : Ui.Button("Home", "button-home", corner, home);
         return new SceneObject("Content")
         {
             Components = { Area.Filling() },
             Children =
             {
                 Opponent("Friend", "friend", 410, panel._buttonVS_Player), Opponent("Computer", "computer", 850, panel._buttonVS_AI),
-                LevelBar.Build(panel), Ui.Button("Back to games", "button-back", Area.At(0, 0, 84, 110, 125, 132), panel._buttonGoBack), play,
+                LevelBar.Build(panel), leave, play,
             },
         };
     }

@@ -1,4 +1,5 @@
 using Leaflock.Game;
+using Leaflock.Game.AB_Console.MiniGolf;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -12,7 +13,24 @@ internal static class PartySteps
     /// <param name="pauseButton">Steps aside while the winner's panel comes.</param>
     public static void Join(SceneObject scene, MiniGameLoader loader, SceneObject pauseButton)
     {
-        SceneObject choice = OpponentChoice.Build(), menu = GamesMenu.AtParty(), result = WinPanel.Build(pauseButton);
+        SceneObject menu = GamesMenu.AtParty(), result = WinPanel.Build(new MiniGameOverService(), pauseButton);
+        SceneObject choice = OpponentChoice.Build(new AdjustDifficultyService { uIChoiceOfOpponentPanel = new UIChoiceOfOpponentPanel() });
+        SelectGameState select = new() { _miniGameLoader = loader, _uIPanelMiniGames = menu.GetBelow<UIPanelMiniGames>()!, _miniGameOverService = result.Get<MiniGameOverService>()! };
+        scene.Children.Add(menu);
+        Lead(scene, loader, choice, result, new MiniGamePreparationState(), select);
+    }
+
+    /// <summary>The same without a menu: the way back leads to the choice of an opponent, and from there home.</summary>
+    public static void JoinConsole(SceneObject scene, MiniGameLoader loader, SceneObject pauseButton)
+    {
+        SceneObject choice = OpponentChoice.Build(new GameModeController { uIChoiceOfOpponentPanel = new ChoiceOfOpponent() }, new UIButtonGoToLastGameScene { isHideBunner = true });
+        Lead(scene, loader, choice, WinPanel.Build(new GameOverService(), pauseButton), new StartGameState());
+    }
+
+    /// <param name="before">Steps before the choice of an opponent. Who has chosen a game already begins behind them.</param>
+    private static void Lead(
+        SceneObject scene, MiniGameLoader loader, SceneObject choice, SceneObject result, MiniGamePreparationState preparation, params LoaderStateBase[] before)
+    {
         MiniGameOverService over = loader._gameOverService = result.Get<MiniGameOverService>()!;
         (over._uIMiniGameService, over._restartGame, over._gameSettings) = (loader._uiGameService, loader.RestartGame, loader._gameSettings);
 
@@ -20,17 +38,16 @@ internal static class PartySteps
         SceneObject backButton = Ui.Button("Back", "button-back", Area.At(0, 1, 66, -64, 92, 98), back);
         backButton.Active = false;
         LoaderState_HideOldGame hide = new() { _miniGameOverService = over, _miniGameLoader = loader };
-        SelectGameState select = new() { _miniGameLoader = loader, _uIPanelMiniGames = menu.GetBelow<UIPanelMiniGames>()!, _miniGameOverService = over };
-        MiniGamePreparationState preparation = new()
-        {
-            _adjustDifficultyService = choice.Get<AdjustDifficultyService>()!, _miniGameLoader = loader, _buttonGoBack = back, _stateToJump = hide,
-        };
+        (preparation._adjustDifficultyService, preparation._miniGameLoader) = (choice.Get<AdjustDifficultyService>()!, loader);
+        (preparation._buttonGoBack, preparation._stateToJump) = (back, hide);
         MiniGameWaitToGoBackState play = new() { _buttonGoBack = back, _stateToJump = hide };
 
-        // Whoever comes from the house has chosen a game there.
-        GameLoaderStateMachine steps = new() { _allStates = [hide, select, preparation, play], _firstCustomState = preparation };
-        foreach (SceneObject part in new[] { choice, menu, result, new("Way back") { Components = { PartyScreen.Canvas(BackOrder) }, Children = { backButton } } })
+        GameLoaderStateMachine machine = new() { _allStates = [hide, .. before, preparation, play], _firstCustomState = preparation };
+        foreach (SceneObject part in new[] { choice, result, new("Way back") { Components = { PartyScreen.Canvas(BackOrder) }, Children = { backButton } } })
             scene.Children.Add(part);
-        scene.Children.Add(new SceneObject("Steps") { Components = { loader, steps, hide, select, preparation, play } });
+        SceneObject steps = new("Steps") { Components = { loader, machine } };
+        foreach (LoaderStateBase state in machine._allStates)
+            steps.Add(state);
+        scene.Children.Add(steps);
     }
 }

@@ -8,9 +8,9 @@ namespace Leaflock.Content;
 /// <summary>The end of a duel: both boys on their podiums, the score, the stars that were won, and how to go on.</summary>
 internal static class WinPanel
 {
-    /// <summary>Its top object carries the <see cref="MiniGameOverService"/>, which still needs the scene's own services.</summary>
+    /// <param name="service">Lies on the top object, and still needs the scene's own services.</param>
     /// <param name="pauseButton">Steps aside while the panel comes.</param>
-    public static SceneObject Build(SceneObject? pauseButton = null)
+    public static SceneObject Build(MiniGameOverService service, SceneObject? pauseButton = null)
     {
         Image backdrop = new("duel-win") { Covers = true };
         UIMiniGameWinPanel panel = new()
@@ -25,12 +25,10 @@ internal static class WinPanel
             board.Children.Add(part);
         SceneObject back = new("Backdrop") { Components = { Area.Filling(), backdrop } };
         back.Active = false;
+        (service._uIMiniGameWinPanel, service._experienceLine, service._bgImage) = (panel, panel._uIExperienceLine, backdrop);
         return new SceneObject("Result")
         {
-            Components =
-            {
-                PartyScreen.Canvas(4), new MiniGameOverService { _uIMiniGameWinPanel = panel, _experienceLine = panel._uIExperienceLine, _bgImage = backdrop },
-            },
+            Components = { PartyScreen.Canvas(4), service },
             Children = { back, board },
         };
     }

@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>The tent behind the choice of an opponent.</summary>
-public sealed class AdjustDifficultyService : Component
+public class AdjustDifficultyService : Component
 {
     private const float FadeTweenDuration = 0.15f;
 

@@ -3,13 +3,16 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>Asks who plays on the other side: a friend, or the computer and how well.</summary>
-public sealed class UIChoiceOfOpponentPanel : UIPanelBase
+public class UIChoiceOfOpponentPanel : UIPanelBase
 {
     private const float ChosenScale = 1.1f, OtherScale = 0.9f, OtherGrey = 0.8f, ShineTime = 0.9f;
 
     internal UIButtonSimple _buttonVS_AI = null!;
     internal UIButtonSimple _buttonVS_Player = null!;
-    internal UIButtonSimple _buttonGoBack = null!;
+
+    /// <summary>None where there is nothing else to choose.</summary>
+    internal UIButtonSimple? _buttonGoBack;
+
     internal UIButtonSimple _ButtonPlay = null!;
     internal UIAdjustDifficultyScrollbar _uIAdjustDifficultyScrollbar = null!;
     private bool _selectedAI = true;
@@ -31,7 +34,7 @@ public sealed class UIChoiceOfOpponentPanel : UIPanelBase
         _buttonVS_Player.OnClick += ChooseFriend;
         _buttonVS_AI.OnClick += ChooseComputer;
         _ButtonPlay.OnClick += Play;
-        _buttonGoBack.OnClick += GoBack;
+        _buttonGoBack?.OnClick += GoBack;
         if (_selected)
             return;
 
@@ -84,6 +87,6 @@ public sealed class UIChoiceOfOpponentPanel : UIPanelBase
         _buttonVS_Player.OnClick -= ChooseFriend;
         _buttonVS_AI.OnClick -= ChooseComputer;
         _ButtonPlay.OnClick -= Play;
-        _buttonGoBack.OnClick -= GoBack;
+        _buttonGoBack?.OnClick -= GoBack;
     }
 }

@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>What happens when a duel is over: the winner, the experience, and another game or the way home.</summary>
-public sealed class MiniGameOverService : Component
+public class MiniGameOverService : Component
 {
     private const float BackdropTime = 0.5f;
 

@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>Asks who plays against whom, and lets the game begin.</summary>
-public sealed class MiniGamePreparationState : LoaderStateBase
+public class MiniGamePreparationState : LoaderStateBase
 {
     private const float UntilPlayed = 0.3f;
 
@@ -29,8 +29,15 @@ public sealed class MiniGamePreparationState : LoaderStateBase
         UIMiniGameService.Instance!.HideAll();
         ShowImages();
         StartListening();
-        Panel.Show();
+        Panel.Show(AbortHiddenGame);
         _buttonGoBack?.Owner.Active = false;
+    }
+
+    /// <summary>One that was left lies there until the panel covers it. Quick fingers may have begun another by now.</summary>
+    private void AbortHiddenGame()
+    {
+        if (_subscription)
+            _miniGameLoader.AbortCurrentGame();
     }
 
     private void HandleChoice(bool vsAi, float aiDifficulty)

@@ -67,7 +67,7 @@ public sealed class CourseTests : IDisposable
         Assert.InRange(hits, least, most);
     }
 
-    private MiniGolfLevel Open(string name) => Resources.Template<MiniGolfLevel>("Duels/Golf/" + name)!.Spawn();
+    private MiniGolfLevel Open(string name) => Resources.Template<MiniGolfLevel>("Duels/MiniGolf/" + name)!.Spawn();
 
     private bool ShootByHand(MiniGolfLevel course, float trembling) =>
         Shoot(course, true, -GolfPlay.Way(course, true) * 4.5f + new Vector2(_dice.NextSingle() * 2 - 1, _dice.NextSingle() * 2 - 1) * trembling);
