@@ -13,6 +13,8 @@ public sealed class QuietBoardTests
     [InlineData(MiniGameType.Memory)]
     [InlineData(MiniGameType.RockPaperScissors)]
     [InlineData(MiniGameType.ArrowThrower)]
+    [InlineData(MiniGameType.MiniGolf)]
+    [InlineData(MiniGameType.MoneyGrabber)]
     public void Twenty_games_left_at_any_moment_leave_nothing_behind(MiniGameType type)
     {
         using GameRun run = new();
@@ -44,6 +46,8 @@ public sealed class QuietBoardTests
     [InlineData(MiniGameType.TicTacToe)]
     [InlineData(MiniGameType.Memory)]
     [InlineData(MiniGameType.ArrowThrower)]
+    [InlineData(MiniGameType.MiniGolf)]
+    [InlineData(MiniGameType.MoneyGrabber)]
     public void A_board_that_waits_for_a_finger_leaves_no_garbage(MiniGameType type)
     {
         using Match match = new(type);
@@ -60,6 +64,7 @@ public sealed class QuietBoardTests
     [InlineData(MiniGameType.Memory, 425, 500)]
     [InlineData(MiniGameType.RockPaperScissors, 356, 100)]
     [InlineData(MiniGameType.ArrowThrower, 425, 500)]
+    [InlineData(MiniGameType.MoneyGrabber, 425, 500)]
     public void A_pause_at_any_moment_only_holds_the_game_up(MiniGameType type, float x, float y)
     {
         using Match match = new(type, 1);

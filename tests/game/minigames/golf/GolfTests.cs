@@ -150,21 +150,20 @@ public sealed class GolfTests : IDisposable
     }
 
     [Fact]
-    public void Twenty_games_in_a_row_leave_nothing_behind()
+    public void A_pause_holds_the_rolling_ball()
     {
-        int before = 0;
-        for (int round = 0; round < 20; round++)
-        {
-            _game.StartGolf(1);
-            _game.Shoot(true, round % 2 == 0);
-            _game.Run(1);
-            _game.Stage.Find<MiniGameLoader>()!.AbortCurrentGame();
-            _game.Run(0.5f);
-            int objects = _game.Stage.FindAll<Component>(alsoInactive: true).Count;
-            if (round > 1) // the menu was up once, and everybody there is dressed
-                Assert.Equal(before, objects);
-            before = objects;
-        }
+        _game.StartGolf();
+        _game.UntilTurn(true);
+        SceneObject ball = _game.GolfBall().Owner;
+        _game.DragInWorld(ball.Place, ball.Place - GolfPlay.Way(_game.Course(), true) * 3);
+        _game.Tap("Pause menu/Pause");
+        _game.Run(0.5f);
+        Vector2 place = ball.Place;
+        _game.Run(5);
+        Assert.Equal(place, ball.Place);
+        _game.Tap("Go on");
+        _game.UntilTurn(false);
+        Assert.Equal("1", _game.Text("Score 1"));
     }
 
     [Fact]

@@ -153,27 +153,6 @@ public sealed class MoneyTests : IDisposable
     }
 
     [Fact]
-    public void Twenty_games_left_in_the_middle_leave_nothing_behind()
-    {
-        int before = 0;
-        for (int round = 0; round < 20; round++)
-        {
-            Start(1);
-            Money coin = Lay(MoneyPieces.Coin, default);
-            Put(0, TouchPhase.Began, default);
-            Put(0, TouchPhase.Moved, new Vector2(-2, 0));
-            _game.Run(round * 0.3f);
-            _game.Stage.Find<MiniGameLoader>()!.AbortCurrentGame();
-            Put(0, TouchPhase.Ended, default);
-            _game.Run(1);
-            int objects = _game.Stage.FindAll<Component>(alsoInactive: true).Count;
-            if (round > 0)
-                Assert.Equal(before, objects);
-            before = objects;
-        }
-    }
-
-    [Fact]
     public void A_full_lawn_and_a_held_coin_leave_no_garbage()
     {
         _game.Run(20);
