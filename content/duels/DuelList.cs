@@ -17,6 +17,7 @@ public static class DuelList
                 Row(MiniGameType.RockPaperScissors, "rps", MittenDuel.Template),
                 Row(MiniGameType.ArrowThrower, "arrows", ArrowDuel.Template),
                 Row(MiniGameType.PingPong, "pingpong", PingPongGame.Template),
+                Row(MiniGameType.Valleyball, "volleyball", VolleyballGame.Template),
                 Row(MiniGameType.MiniGolf, "golf", GolfGame.Template),
                 Row(MiniGameType.MoneyGrabber, "money", MoneyGame.Template),
             ],

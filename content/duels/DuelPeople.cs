@@ -17,13 +17,22 @@ internal static class DuelPeople
     public static SceneObject Watching(
         CharacterType who, string joy, float x, float y, float size, bool isMirrored = false, bool? isForFirst = null, string rest = PersonMotions.Idle, string clothes = "Default")
     {
+        SceneObject fan = Person(who, x, y, size, isMirrored, rest, clothes, DuelOrder.Family);
+        fan.Add(new DuelFan { _joy = joy, _isForFirst = isForFirst });
+        return fan;
+    }
+
+    /// <summary>The same for somebody who plays.</summary>
+    public static SceneObject Person(
+        CharacterType who, float x, float y, float size, bool isMirrored, string rest = PersonMotions.Idle, string clothes = "Default", int order = DuelOrder.Things)
+    {
         Rig rig = new(People.Rig, who.ToString()) { Mirrored = isMirrored };
         rig.Dress(People.Rig.Clothes(who.ToString(), clothes));
         rig.Play(0, rest, loop: true, fade: 0);
         return new SceneObject(who.ToString(), x, y)
         {
             LocalScale = new Vector3(PartySize * size),
-            Components = { new Figure { Rig = rig, Order = DuelOrder.Family }, new DuelFan { _joy = joy, _isForFirst = isForFirst }, MotionSounds.Of(who) },
+            Components = { new Figure { Rig = rig, Order = order }, MotionSounds.Of(who) },
         };
     }
 }

@@ -12,6 +12,7 @@ internal static class DuelsArea
         MemoryDuel.Template, MemoryDuel.Card,
         TicTacToeDuel.Template,
         PingPongGame.Template,
+        VolleyballGame.Template,
         MittenDuel.Template,
         .. ArrowDuel.All,
         GolfGame.Template, .. GolfCourse.All,

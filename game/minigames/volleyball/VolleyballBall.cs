@@ -30,6 +30,10 @@ public sealed class VolleyballBall : RacketBall
     /// <summary>Where the first player serves. The other one does so at the same place beyond the net.</summary>
     internal Vector3 _positionToHit;
 
+    /// <summary>Turns as long as it flies.</summary>
+    internal SceneObject _picture = null!;
+
+    internal float _turnSpeed = 200;
     private float _currentHitPositionX = 3;
     private bool _lastHitOnTableLeft;
 
@@ -83,6 +87,7 @@ public sealed class VolleyballBall : RacketBall
         while (true)
         {
             Move();
+            _picture.Angle -= Math.Sign(_moveVector.X) * _turnSpeed * Clock.Delta;
             if (!TryUpdateVirtualZ())
                 break;
 

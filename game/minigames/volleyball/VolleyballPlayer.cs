@@ -26,6 +26,9 @@ public sealed class VolleyballPlayer : RacketPlayer
         Owner.Position = _startPosition;
     }
 
+    /// <summary>Runs back for the next serve, which nobody makes by chance.</summary>
+    public void GoHome(float seconds) => Owner.MoveTo(new Vector2(_startPosition.X, _startPosition.Y), seconds);
+
     public void PlayHitAnimation()
     {
         Stop(_strike);
