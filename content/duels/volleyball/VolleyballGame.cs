@@ -65,7 +65,7 @@ internal static class VolleyballGame
         figure.Add(new CourtRunner());
         VolleyballPlayer player = new()
         {
-            _ball = ball, _firstPlyer = side < 0, _startPosition = new Vector3(5.5f * side, -0.5f, 0), _ballHitSpeed = -10 * side, _dragPositionOffSet = new Vector3(0, 1, 0),
+            _ball = ball, _hitRadius = 1.3f, _firstPlyer = side < 0, _startPosition = new Vector3(5.5f * side, -0.5f, 0), _ballHitSpeed = -10 * side, _dragPositionOffSet = new Vector3(0, 1, 0),
         };
         _ = new SceneObject("Player " + who, 5.5f * side, -0.5f) { Components = { player }, Children = { figure } };
         return player;

@@ -58,8 +58,8 @@ public sealed class CourtRunner : Component
 
     private void HandleKick(RacketPlayer player)
     {
-        // From its middle: the arms are up when the ball is there.
+        // Without the way down into the knees: the arms are up when the ball leaves.
         _rig.Play(Joy, _strike, loop: false, Fade);
-        _rig.Seek(Joy, _rig.Duration(_strike) / 2);
+        _rig.Seek(Joy, _rig.Duration(_strike) * 0.3f);
     }
 }
