@@ -5,7 +5,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests.Minigames;
 
-/// <summary>What holds for stones, cards, mittens and arrows alike, however hasty the fingers are.</summary>
+/// <summary>What holds for all boards, wheels and courts alike, however hasty the fingers are.</summary>
 public sealed class QuietBoardTests
 {
     [Theory]
@@ -15,6 +15,8 @@ public sealed class QuietBoardTests
     [InlineData(MiniGameType.ArrowThrower)]
     [InlineData(MiniGameType.MiniGolf)]
     [InlineData(MiniGameType.MoneyGrabber)]
+    [InlineData(MiniGameType.PingPong)]
+    [InlineData(MiniGameType.Valleyball)]
     public void Twenty_games_left_at_any_moment_leave_nothing_behind(MiniGameType type)
     {
         using GameRun run = new();

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.Volleyball;
+using Leaflock.Host;
+
+namespace Leaflock.Tests.Minigames;
+
+/// <summary>Whole matches of the two games with a net, by fingers.</summary>
+public sealed class CourtTests
+{
+    private const float LongestMatch = 900;
+
+    /// <summary>
+    /// At the left end a child of five wins more often than not, in the middle it is even, at the right end it mostly loses.
+    /// Five matches each.
+    /// </summary>
+    [Theory]
+    [InlineData(MiniGameType.PingPong, 0, 4, 5)]
+    [InlineData(MiniGameType.PingPong, 0.5f, 2, 4)]
+    [InlineData(MiniGameType.PingPong, 1, 0, 2)]
+    [InlineData(MiniGameType.Valleyball, 0, 4, 5)]
+    [InlineData(MiniGameType.Valleyball, 0.5f, 2, 4)]
+    [InlineData(MiniGameType.Valleyball, 1, 0, 2)]
+    public void Levels_suit_children(MiniGameType type, float level, int fewest, int most)
+    {
+        using Match match = new(type, level);
+        int won = 0;
+        string all = "";
+        for (int i = 0; i < 5; i++, match.Restart())
+        {
+            Play(match, Child(match, type, -1, i));
+            (int first, int second) = match.Result();
+            all += $" {first}:{second}";
+            won += first > second ? 1 : 0;
+        }
+
+        Assert.True(won >= fewest && won <= most, $"{won} of 5:{all}");
+    }
+
+    [Theory]
+    [InlineData(MiniGameType.PingPong)]
+    [InlineData(MiniGameType.Valleyball)]
+    public void Two_fingers_play_until_one_has_ten_points_and_then_again(MiniGameType type)
+    {
+        using Match match = new(type);
+        for (int round = 0; round < 2; round++, match.Restart())
+        {
+            Assert.Equal(("0", "0"), match.Score);
+
+            Play(match, Child(match, type, -1, round), Child(match, type, 1, round + 7));
+
+            (int first, int second) = match.Result();
+            Assert.Equal(10, Math.Max(first, second));
+            Assert.InRange(Math.Min(first, second), 0, 9);
+            Assert.Equal((first.ToString(), second.ToString()), match.Score);
+        }
+    }
+
+    /// <param name="side">-1 on the left, 1 on the right.</param>
+    private static ScriptedPlayer Child(Match match, MiniGameType type, int side, int seed)
+    {
+        (float home, float beside) = type == MiniGameType.PingPong ? (8.5f, 1.8f) : (5, 1.2f);
+        return ScriptedPlayer.Child(match.Run, seed, new Vector2(home * side, 0), beside, finger: side < 0 ? 0 : 1);
+    }
+
+    private static void Play(Match match, params ScriptedPlayer[] players)
+    {
+        RacketBall ball = match.Game.Owner.GetBelow<RacketBall>()!;
+        for (float time = 0; !match.IsOver && time < LongestMatch; time += 1 / 60f)
+        {
+            foreach (ScriptedPlayer player in players)
+                player.Play(ball, seen => Goal(ball, seen));
+            match.Run.Player.Frames(1);
+        }
+
+        foreach (ScriptedPlayer player in players)
+            player.LetGo();
+    }
+
+    private static Vector2 Goal(RacketBall ball, Vector2 seen) => ball is VolleyballBall { targetPosition: var landing }
+        ? new Vector2(landing.X, landing.Y - 1) // the finger stays below the figure
+        : new Vector2(8.5f * Math.Sign(ball.MoveSpeed.X), seen.Y);
+}
