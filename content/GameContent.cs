@@ -22,7 +22,7 @@ public static class GameContent
         nameof(Scenes.CutScene) => [HouseInside.Scene],
         nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene, GardenParty.Scene],
         nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene, GardenParty.Scene],
-        nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
+        nameof(Scenes.Supermarket_Base) or nameof(Scenes.IslandWay) => [HouseInside.Scene],
         nameof(Scenes.MiniGameBase) => GardenParty.Next(),
         nameof(Scenes.GolfMiniGame) => GardenParty.NextOnConsole(),
         _ => [],

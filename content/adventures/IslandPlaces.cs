@@ -10,7 +10,7 @@ internal static class IslandPlaces
     /// <summary>The raft looks far to both sides before it changes lanes, so all is built that much larger than it is drawn.</summary>
     public const float Scale = 2.5f;
 
-    public const float CameraSize = 4 * Scale, RaftX = -8, Appear = 9 * Scale, Vanish = -9 * Scale;
+    public const float CameraSize = 4 * Scale, RaftX = -8, Appear = 11 * Scale, Vanish = -11 * Scale;
 
     /// <summary>Only this is looked for before a change of lanes.</summary>
     public const string InTheWay = "River obstacle";

@@ -45,7 +45,9 @@ public static class IslandWay
         run._uiComponents = [purse, up, down, progress];
         SceneObject results = ResultsWindow.Build(_stars, 3, run.ShowProgressMap);
         run.levelProgressManager = results.Get<GameLevelProgressManager>()!;
-        scene.Children.Add(new SceneObject("Journey") { Components = { run.PlayerView, run.itemsSpawner, run, events, run.LevelTimer, run.bonusCoin } });
+        FingerMakeClickLocal finger = new();
+        LaneHint hint = new() { _raft = run.PlayerMovement, _river = run.itemsSpawner, _finger = finger };
+        scene.Children.Add(new SceneObject("Journey") { Components = { run.PlayerView, run.itemsSpawner, run, events, run.LevelTimer, run.bonusCoin, finger, hint } });
         scene.Children.Add(new SceneObject("Screen") { Components = { new Canvas() }, Children = { purse, progress, up, down } });
         scene.Children.Add(results);
         AdventureScreen.LeadHome(scene);
@@ -71,7 +73,7 @@ public static class IslandWay
             lines = lanes, hidePoint = end, minDistBetweenObstacles = Nearest, maxDistBetweenObstacles = Farthest,
 
             // A shell lies clear of the logs before and behind it, and there are few.
-            minDistBetweenSpecialItems = 55, maxDistBetweenSpecialItems = 75, specialItemChance = 0.004f, minDistToObstaclesForSpecialItem = 9,
+            minDistBetweenSpecialItems = 55, maxDistBetweenSpecialItems = 75, specialItemChance = 0.008f, minDistToObstaclesForSpecialItem = 9,
             obstaclesPool = IslandItems.Obstacles(river), specialItemsPool = IslandItems.Chests(river),
         };
     }

@@ -121,6 +121,10 @@ public sealed class PlayerMovement : Component, ITraveller
         if (next != _currentPosIndex && next >= 0 && next < positionTransforms.Length)
         {
             float scale = _moveLines[next].GetScale;
+
+            // On its way down it would sink behind the wave of the lane below.
+            if (type == SwipeType.Down)
+                sorter.Order = _moveLines[next].GetSortingOrder;
             Owner.ScaleTo(new Vector3(scale, scale, Owner.LocalScale.Z), _movingDuration).Eased(Ease.Linear);
         }
 
