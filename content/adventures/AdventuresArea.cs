@@ -8,6 +8,7 @@ internal static class AdventuresArea
     public static Resource[] All =>
     [
         IslandWay.Scene,
+        TreasureMap.Scene,
         .. PirateClothes.All,
     ];
 }

@@ -43,6 +43,9 @@ public class DragNDrop2D : Component, IPointerDown, IPointerUp
     public SceneObject? TargetPosition { get; set; }
     public bool IsDragged { get; private set; }
 
+    /// <summary>Where the finger let go. A quick one is ahead of the piece.</summary>
+    public Vector2 DroppedAt { get; private set; }
+
     protected override void OnInitialized()
     {
         m_Camera ??= Camera.Main;
@@ -96,6 +99,7 @@ public class DragNDrop2D : Component, IPointerDown, IPointerUp
         if (!IsDragged || pointer != _finger)
             return;
 
+        DroppedAt = PlaceAtFinger().AsVector2();
         EndDrag();
         if (m_BackToDefaultPosition)
             Move(Movements.ToDefault);
