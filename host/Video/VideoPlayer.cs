@@ -12,6 +12,9 @@ public sealed class VideoPlayer : Element
     private const float LongestFrame = 0.1f;
     private const float PixelsPerUnit = 100;
 
+    /// <summary>Seconds without a sign of the server.</summary>
+    private const float Patience = 20;
+
     private VideoClip? _film;
     private PixelPicture? _picture;
     private SoundSource? _sound;
@@ -124,13 +127,15 @@ public sealed class VideoPlayer : Element
         else if (Source.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
         {
             Download download = new(Source, timeout: 0);
+            StallWatch watch = new(Patience);
             try
             {
-                yield return download;
+                while (download.IsGoing && !watch.IsStalled(download.Received))
+                    yield return null;
             }
             finally
             {
-                download.Abort(); // stopped while it waited
+                download.Abort(); // it stands still, or nobody waits any more
             }
 
             reading = Background.Run(() => new VideoClip(Source, download.Error is { } trouble ? throw new IOException(trouble) : download.Bytes!));

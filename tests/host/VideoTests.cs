@@ -22,6 +22,17 @@ public sealed class VideoTests : IDisposable
         Assert.Equal(["prepared", "started", "0.9 s", "ended"], _told);
     }
 
+    [Fact]
+    public void One_that_breaks_off_is_shown_as_far_as_it_goes()
+    {
+        byte[] film = Film(pictures: 10);
+        File.WriteAllBytes(_file, film[..(film.Length / 2)]);
+        Prepare().Play();
+        Run(0.7f);
+
+        Assert.Equal(["prepared", "started", "ended"], _told);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4)]

@@ -30,7 +30,11 @@ public sealed class LangToggle : Component
         toggle.OnChanged += OnValueChanged;
     }
 
-    protected override void OnEnabled() => LocalizationManager.OnLanguageLoaded += ShowChoice;
+    protected override void OnEnabled()
+    {
+        LocalizationManager.OnLanguageLoaded += ShowChoice;
+        ShowChoice(GetLanguage());
+    }
 
     protected override void OnDisabled() => LocalizationManager.OnLanguageLoaded -= ShowChoice;
 

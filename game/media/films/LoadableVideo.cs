@@ -68,12 +68,15 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
     private IEnumerator IeFollow(Download request)
     {
+        StallWatch watch = new(KelmoSettings.settings.asset_bundle_request_timeout);
         while (request.IsGoing)
         {
             if (content_length == 0)
                 content_length = request.Length;
             HandleNotReachableMessage();
-            if (isDone)
+
+            // The way to the film's scene waits for it, and so does a child.
+            if (isDone || watch.IsStalled(request.Received))
                 request.Abort();
             yield return null;
         }

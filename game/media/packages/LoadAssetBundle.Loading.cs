@@ -147,68 +147,9 @@ public partial class LoadAssetBundle
             load_operation = null;
     }
 
-    private void FollowDownload(PackageLoading request)
-    {
-        if (content_length == 0)
-            content_length = request.Length;
-        HandleNotReachableMessage();
-    }
-
-    private void HandleNotReachableMessage()
-    {
-        if (last_error.Length > 0)
-            return;
-
-        bool isAway = IsInTransition && Device.State.Network == Network.None;
-        if (!isAway)
-            HideNetworkPanel();
-        else if (!network_panel.IsAlive())
-            network_panel = WarningPanel.Show(NetworkReachabilityHandler.LangTextWaitNetworcConnection(), layer_above_fade: true);
-    }
-
-    private void HideNetworkPanel()
-    {
-        network_panel.Alive()?.HideMessage();
-        network_panel = null;
-    }
-
     private bool StillWaitReachable() => allow_wait_connection && !isDone;
 
     private bool StillShowDialog() => loadMode == modeLoadForNextScene && IsInTransition;
-
-    /// <summary>Counts an error. True when it was the last one and nothing more will come.</summary>
-    private bool IsBreakOnError(string message)
-    {
-        if (message.Length == 0)
-            message = "Skip on lost connection";
-        KelmoDebug.AssetBundles.Error($"Load error: {message}. URL: {bundle_url}");
-        if (message != last_error)
-            Report(message);
-        if (attempts_left <= 0)
-        {
-            BreakLoad(null);
-            return true;
-        }
-
-        attempts_left--;
-        KelmoDebug.AssetBundles.Log("Attempts left:" + attempts_left);
-        last_error = message;
-        return false;
-    }
-
-    private string? FindAlternative()
-    {
-        string usual = KelmoSettings.settings.global_bundle_storage_path, other = BundlesManager.settings?.global_bundle_storage_alernativePath ?? "";
-        return usual.Length > 0 && other.Length > 0 ? bundle_url.Replace(usual, other, StringComparison.Ordinal) : null;
-    }
-
-    private void UseAlternativeServer()
-    {
-        isUsingAlternativeServer = true;
-        KelmoDebug.AssetBundles.Error(
-            $"Change server from: {KelmoSettings.settings.global_bundle_storage_path} to: {BundlesManager.settings!.global_bundle_storage_alernativePath}");
-        Report("Change server");
-    }
 
     private void BreakLoad(Package? bundle)
     {

@@ -1,3 +1,4 @@
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -36,6 +37,21 @@ public sealed class BundleTests : IDisposable
         Go(Scenes.CutScene);
         Assert.True(hall.isLoaded);
         Assert.Single(_game.Network.Asked, Hall);
+    }
+
+    [Fact]
+    public void A_film_comes_out_of_a_package_that_was_fetched_ahead()
+    {
+        SwitchOn();
+        BundlesManager.settings!.bundles = [.. BundlesManager.settings.bundles, new(new PathInfo("hall", unique: false)) { awakePrepare = true }];
+        _game.Network.Answers[Hall] = PackageFile.Write([("garden", AssetKind.Film, File.ReadAllBytes(FilmGallery.Garden))]);
+        _game.Open("InitScene");
+        _game.Until(() => BundlesManager.GetBundle(2).isLoaded, 5);
+        _game.Until(() => _game.Stage.Scene.Name == "MainMenu" && !SceneLoaderBase.IsLoadingLevel(), 5);
+
+        bool isOver = false;
+        new VideoHandler { videoMode = VideoMode.AssetBundle, bundleIndex = 2, videoSource = "garden", complete = () => isOver = true }.Play();
+        _game.Until(() => isOver, 5);
     }
 
     [Fact]

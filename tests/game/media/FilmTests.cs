@@ -83,6 +83,18 @@ public sealed class FilmTests : IDisposable
         Assert.Equal([Address], _game.Network.Asked);
     }
 
+    [Fact]
+    public void A_silent_server_keeps_nobody_waiting_for_ever()
+    {
+        _game.Network.IsSilent = true;
+        _game.Expect("VideoClip Request aborted|Code:0");
+        _game.Expect("Video playback skipped with error: Request aborted");
+        VideoHandler film = Film(Address, "film");
+        film.videoMode = VideoMode.URLAndCache;
+        film.Play();
+        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 90);
+    }
+
     public static TheoryData<string, string, Action<GameRun>> Troubles => new()
     {
         { Address, "|Code:404", static game => game.Network.Answers.Clear() },

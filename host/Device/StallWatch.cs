@@ -1,13 +1,14 @@
-namespace Leaflock.Game;
+namespace Leaflock.Host;
 
 /// <summary>Notices that a download gets no further, in real time.</summary>
-internal sealed class StallWatch(float patience)
+public sealed class StallWatch(float patience)
 {
     private const float Unset = -1;
 
     private float _lastProgress;
     private double _abortTime = Unset;
 
+    /// <param name="progress">Whatever grows while something arrives. Ask once a frame.</param>
     public bool IsStalled(float progress)
     {
         double now = Stage.Current.Clock.RealNow;

@@ -1,0 +1,64 @@
+namespace Leaflock.Game;
+
+/// <summary>What a package's way meets: a network that goes, errors, and a server that another has to stand in for.</summary>
+public partial class LoadAssetBundle
+{
+    private void FollowDownload(PackageLoading request)
+    {
+        if (content_length == 0)
+            content_length = request.Length;
+        HandleNotReachableMessage();
+    }
+
+    private void HandleNotReachableMessage()
+    {
+        if (last_error.Length > 0)
+            return;
+
+        bool isAway = IsInTransition && Device.State.Network == Network.None;
+        if (!isAway)
+            HideNetworkPanel();
+        else if (!network_panel.IsAlive())
+            network_panel = WarningPanel.Show(NetworkReachabilityHandler.LangTextWaitNetworcConnection(), layer_above_fade: true);
+    }
+
+    private void HideNetworkPanel()
+    {
+        network_panel.Alive()?.HideMessage();
+        network_panel = null;
+    }
+
+    /// <summary>Counts an error. True when it was the last one and nothing more will come.</summary>
+    private bool IsBreakOnError(string message)
+    {
+        if (message.Length == 0)
+            message = "Skip on lost connection";
+        KelmoDebug.AssetBundles.Error($"Load error: {message}. URL: {bundle_url}");
+        if (message != last_error)
+            Report(message);
+        if (attempts_left <= 0)
+        {
+            BreakLoad(null);
+            return true;
+        }
+
+        attempts_left--;
+        KelmoDebug.AssetBundles.Log("Attempts left:" + attempts_left);
+        last_error = message;
+        return false;
+    }
+
+    private string? FindAlternative()
+    {
+        string usual = KelmoSettings.settings.global_bundle_storage_path, other = BundlesManager.settings?.global_bundle_storage_alernativePath ?? "";
+        return usual.Length > 0 && other.StartsWith("https://", StringComparison.OrdinalIgnoreCase) ? bundle_url.Replace(usual, other, StringComparison.Ordinal) : null;
+    }
+
+    private void UseAlternativeServer()
+    {
+        isUsingAlternativeServer = true;
+        KelmoDebug.AssetBundles.Error(
+            $"Change server from: {KelmoSettings.settings.global_bundle_storage_path} to: {BundlesManager.settings!.global_bundle_storage_alernativePath}");
+        Report("Change server");
+    }
+}
