@@ -114,7 +114,11 @@ public sealed class PreferenceStore
     {
         _isChanged = false;
         Dictionary<string, object> copy = new(_values);
-        return Task.Run(() => Write(file, copy));
+        return Background.Run(() =>
+        {
+            Write(file, copy);
+            return true;
+        });
     }
 
     private void NoteChange() => _isChanged = _isAsked = true;
