@@ -6,6 +6,9 @@ namespace Leaflock.Content;
 /// <summary>What the interfaces of the garden party share. They are always 800 high, whatever the shape of the window.</summary>
 internal static class PartyScreen
 {
+    /// <summary>Over the counter, which is raised above the panels.</summary>
+    private const int CoinsOrder = 7;
+
     /// <summary>The strip that a window of any shape shows in its middle.</summary>
     public static Canvas Canvas(int order) => new() { Order = order, Match = 1 };
 
@@ -19,4 +22,10 @@ internal static class PartyScreen
         garden.Children.Add(new("Bunting") { Components = { Area.At(0.5f, 1, 0, -144, 1420, 180), new Image("duel-bunting") { CatchesTouches = false } } });
         return garden;
     }
+
+    /// <summary>Coins that fly to the counter are seen though a panel covers the lawn or the house.</summary>
+    public static SceneObject CoinsInFront() => new("Coins in front")
+    {
+        Components = { Area.Filling(), new Canvas { Order = CoinsOrder }, new CoinsOverInterface { CatchesTouches = false } },
+    };
 }

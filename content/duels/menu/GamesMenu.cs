@@ -10,9 +10,6 @@ internal static class GamesMenu
     /// <summary>Over the house and its panels, below the pause.</summary>
     private const int Order = 3;
 
-    /// <summary>Over the counter that is raised above the menu.</summary>
-    private const int CoinsOrder = 7;
-
     /// <summary>Puts the menu over a place where the family lives, and the button that opens it into the corner.</summary>
     public static void Join(SceneObject scene)
     {
@@ -71,7 +68,7 @@ internal static class GamesMenu
         return new SceneObject("Games")
         {
             Components = { PartyScreen.Canvas(Order) },
-            Children = { backdrop, panel, new("Coins in front") { Components = { Area.Filling(), new Canvas { Order = CoinsOrder }, new CoinsOverInterface { CatchesTouches = false } } } },
+            Children = { backdrop, panel, PartyScreen.CoinsInFront() },
         };
     }
 

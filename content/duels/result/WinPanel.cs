@@ -18,7 +18,7 @@ internal static class WinPanel
             _panelObj = PartyScreen.At(640, 420, 960, 600), _shownPos = new Vector2(0, -20), _hiddenPos = new Vector2(0, 850), _ignoreHiddenWithSafeArea = true,
             _easeShow = Ease.BackOut, _tweenShowDuration = 0.8f, _tweenHideDuration = 0.35f, _pauseButtonGO = pauseButton,
         };
-        SceneObject board = new("Winner") { Components = { panel._panelObj, new Image("ui/message-box"), panel, new UIPanelSound { _soundsShow = ["SFX_win_line"], _soundsHide = ["SFX_panel_hidden_whoosh"] } } };
+        SceneObject board = new("Winner") { Components = { panel._panelObj, new Image("ui/message-box"), panel, new UIPanelSound { _soundsShow = ["SFX_well_done"], _soundsHide = ["SFX_panel_hidden_whoosh"] }, new CounterOverPanel { _panel = panel } } };
         SceneObject star = Ui.Picture("Won star", "star-lit", At(580, 426, 125, 125)), bar = ExperienceBar.Build(At(626, 596, 0, 0).Spot, 330, star);
         panel._uIExperienceLine = bar.Get<UIExperienceLine>()!;
         foreach (SceneObject part in (SceneObject[])[.. Boys(panel), Ribbon(panel), Score(panel), star, Won(panel), bar, .. Buttons(panel)])
@@ -29,7 +29,7 @@ internal static class WinPanel
         return new SceneObject("Result")
         {
             Components = { PartyScreen.Canvas(4), service },
-            Children = { back, board },
+            Children = { back, board, PartyScreen.CoinsInFront() },
         };
     }
 
@@ -43,16 +43,23 @@ internal static class WinPanel
     private static SceneObject[] Boy(UIPanelBase panel, string name, float x, float scale, SceneObject crown, SceneObject other)
     {
         SceneObject person = PanelPeople.Build(name, scale);
+        SceneObject glow = Ui.Picture(name + "'s glow", "star-glow", At(x, 350, 380, 380));
+        Particles confetti = new()
+        {
+            PlayOnEnable = false, Burst = 26, Duration = 2, Rate = 12, Pictures = Effects.Drawings("confetti-1", "confetti-2", "confetti-3", "confetti-4", "confetti-5"),
+            From = new Vector2(120, 30), Direction = (90, 110), Speed = (80, 300), Force = new Vector2(0, -170), Drag = 0.8f, Life = (1.4f, 2.4f), Size = (18, 30), Spin = (-200, 200),
+            ColorOverLife = Effects.FadeOut(Color.White),
+        };
         SceneObject place = new(name + "'s place")
         {
             Components =
             {
                 At(x, 516, 0, 0),
-                new WinPanelBoy { _panel = panel, _figure = person.Get<FigureElement>()!, _crown = crown.Get<Image>()!, _otherCrown = other.Get<Image>()!, _onHead = new Vector2(0, -110) },
+                new WinPanelBoy { _panel = panel, _figure = person.Get<FigureElement>()!, _crown = crown.Get<Image>()!, _otherCrown = other.Get<Image>()!, _onHead = new Vector2(0, -110), _glow = glow, _confetti = confetti },
             },
             Children = { person },
         };
-        return [new(name + "'s podium") { Components = { At(x, 536, 250, 120), new Image("duel-podium") { CatchesTouches = false } } }, place];
+        return [glow, new(name + "'s podium") { Components = { At(x, 536, 250, 120), new Image("duel-podium") { CatchesTouches = false } } }, new(name + "'s confetti") { Components = { At(x, 320, 0, 0), confetti } }, place];
     }
 
     private static SceneObject Crown() => new("Crown") { Components = { Area.At(0.5f, 0.5f, 0, 0, 148, 123), new Image("duel-crown") { CatchesTouches = false } } };
@@ -61,7 +68,7 @@ internal static class WinPanel
     {
         SceneObject ribbon = Ui.Picture("Ribbon", "ribbon-honey", At(640, 124, 520, 92)), text = Ui.Text("Text", "", Area.At(0.5f, 0.5f, 0, 6, 400, 60), 38, Ui.Milk);
         ribbon.Children.Add(text);
-        panel._textwin = text.Get<Label>()!;
+        (panel._textwin, panel._winnerLine) = (text.Get<Label>()!, ribbon);
         return ribbon;
     }
 

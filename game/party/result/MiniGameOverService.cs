@@ -7,6 +7,7 @@ public class MiniGameOverService : Component
 
     internal UIMiniGameWinPanel _uIMiniGameWinPanel = null!;
     internal UIMiniGameService _uIMiniGameService = null!;
+
     /// <summary>Another game of the same kind; nothing when that game has gone.</summary>
     internal Action _restartGame = null!;
     internal UIExperienceLine _experienceLine = null!;
@@ -104,6 +105,7 @@ public class MiniGameOverService : Component
         {
             _uIMiniGameService.HideShowScore(true);
             _uIMiniGameWinPanel.Hide();
+            PanelCoinsSystem.Instance.Alive()?.Hide();
             _restartGame();
             _uIMiniGameWinPanel.ResetExperienceText(_collectedXP);
         });

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Leaflock.Game;
 
@@ -6,6 +7,8 @@ namespace Leaflock.Game;
 public sealed partial class UIExperienceLine
 {
     private const float RevealScale = 1.1f, CrystalTime = 0.5f, CrystalStays = 0.7f;
+
+    private static readonly List<string> _starSounds = ["SFX_star_1", "SFX_star_2"], _fullSounds = ["SFX_star_3"], _giftSounds = ["SFX_gift_open"];
 
     internal SceneObject? _pfxOnButtonShowStars;
     internal SceneObject? _pfxOnButtonShowShine;
@@ -30,6 +33,7 @@ public sealed partial class UIExperienceLine
             _spawnedCrystalPFX.Add(crystal = _crystalPfxContainer.SpawnObject(_parenToSpawn));
         crystal.Place = from.Owner.Place;
         crystal.Active = true;
+        UISounds.PlayRandom(_starSounds);
         Owner.Value(() => crystal.Place.X, x => crystal.Place = crystal.Place with { X = x }, to.Owner.Place.X, CrystalTime).Eased(Ease.SineInOut);
         Owner.Value(() => crystal.Place.Y, y => crystal.Place = crystal.Place with { Y = y }, to.Owner.Place.Y, CrystalTime).Eased(Ease.SineIn);
         this.DelayedCall(CrystalStays, () => crystal.Active = false);
@@ -39,9 +43,10 @@ public sealed partial class UIExperienceLine
     {
         _buttonShown = true;
         SceneObject button = _rewardButton.Owner;
-        button.LocalScale = System.Numerics.Vector3.One;
+        button.LocalScale = Vector3.One;
         ScaleButton(RevealScale, 0.35f, Ease.ElasticOut);
         Switch(_pfxOnButtonShowStars, true);
+        UISounds.PlayRandom(_fullSounds);
         yield return Wait.Seconds(0.2f);
         if (!_buttonShown)
             yield break;
@@ -56,7 +61,7 @@ public sealed partial class UIExperienceLine
     private void HideButton()
     {
         _currentTween.KillIfValid();
-        _rewardButton.Owner.LocalScale = System.Numerics.Vector3.One;
+        _rewardButton.Owner.LocalScale = Vector3.One;
         Switch(_pfxOnButtonShowStars, false);
         Switch(_pfxOnButtonShowShine, false);
         _buttonShown = false;
@@ -64,6 +69,7 @@ public sealed partial class UIExperienceLine
 
     private void PlayRewardEffect()
     {
+        UISounds.PlayRandom(_giftSounds);
         if (_pfxOnButtonRewardGet is { } effect)
         {
             effect.Active = false;
@@ -72,7 +78,7 @@ public sealed partial class UIExperienceLine
         }
 
         _currentTween.KillIfValid();
-        _rewardButton.Owner.LocalScale = System.Numerics.Vector3.One;
+        _rewardButton.Owner.LocalScale = Vector3.One;
         _rewardButton.ButtonAutoPulse?.PlaySinglePulse();
     }
 

@@ -10,6 +10,7 @@ public sealed class UIMiniGameWinPanel : UIPanelBase
     internal Label _textPlayer1 = null!;
     internal Label _textPlayer2 = null!;
     internal Label _textwin = null!;
+    internal SceneObject _winnerLine = null!;
     internal Label _textExperience = null!;
     internal Image _iconWinPlayer1 = null!;
     internal Image _iconWinPlayer2 = null!;
@@ -70,7 +71,13 @@ public sealed class UIMiniGameWinPanel : UIPanelBase
 
     protected override void PanelStartShowing() => ShowPause(false);
 
-    protected override void PanelShown() => ShowPause(true);
+    protected override void PanelShown()
+    {
+        ShowPause(true);
+
+        // The end of a game brings the strip back; it would lie over the buttons.
+        BannerAdHandler.HideBanner();
+    }
 
     protected override void PanelHidden()
     {
@@ -83,6 +90,7 @@ public sealed class UIMiniGameWinPanel : UIPanelBase
     {
         _iconWinPlayer1.Enabled = isFirst == true;
         _iconWinPlayer2.Enabled = isFirst == false;
+        _winnerLine.Active = isFirst is not null;
         _textwin.Text = isFirst is { } first ? (first ? TextPlayer1 : TextPlayer2) + TextWin : "";
     }
 
