@@ -36,7 +36,7 @@ public sealed class ArrowTests
 
     /// <summary>
     /// At the left end a small child who throws whenever it likes wins more often than not, at the right end somebody who
-    /// sees every coin has to work. Ten matches each.
+    /// sees every coin has to work. Of ten matches; so few alone would be luck.
     /// </summary>
     [Theory]
     [InlineData(0, false, 7, 10)]
@@ -48,13 +48,13 @@ public sealed class ArrowTests
     {
         using Match match = new(MiniGameType.ArrowThrower, level);
         int won = 0;
-        for (int i = 0; i < 10; i++, match.Restart())
+        for (int i = 0; i < 40; i++, match.Restart())
         {
             Play(match, isAdult, new Random(i));
             won += match.Game.Result.player1Score > match.Game.Result.player2Score ? 1 : 0;
         }
 
-        Assert.InRange(won, fewest, most);
+        Assert.InRange(won / 4f, fewest, most);
     }
 
     [Fact]
