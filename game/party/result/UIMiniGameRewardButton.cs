@@ -17,6 +17,8 @@ public sealed class UIMiniGameRewardButton : UIButtonBase
 
     private void HandleReward()
     {
+        // Its beat would bring the button back.
+        ButtonAutoPulse?.Enabled = false;
         AnimateHide();
         OnRewardComplete?.Invoke();
     }

@@ -110,6 +110,9 @@ public sealed class PrizeTests : IDisposable
         End(3, 1, 33.4f);
         _game.Tap("Result/Double");
         _game.Until(() => Saved > 60 && _game.Stage.Foreground is null, 8);
+        End(1, 3, 0);
+        Assert.Equal(0, _game.Find("Result/Double").LocalScale.X);
+
         _game.Tap("Result/Next");
         _game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
 
