@@ -9,6 +9,8 @@ internal static class AdventuresArea
     [
         IslandWay.Scene,
         TreasureMap.Scene,
+        ShipsFight.Scene,
+        Dolphins.Scene,
         .. PirateClothes.All,
     ];
 }

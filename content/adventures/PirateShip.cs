@@ -35,6 +35,7 @@ internal static class PirateShip
     private static SceneObject Gun(float x)
     {
         SceneObject gun = Lively.Picture("ship-gun", x, 0.42f, -0.56f, 3, 1);
+        gun.Angle = -24;
         gun.Name = $"Gun {Array.IndexOf(_guns, x) + 3}";
         return gun;
     }

@@ -59,8 +59,9 @@ public static class PauseMenu
 
     private static void GoTo(Scenes target)
     {
-        // The way there takes game time.
+        // The way there takes game time, and a hint may have stopped it.
         PauseManager.SetPause(false);
+        Stage.Current.Clock.Scale = 1;
 
         // Not by the scene loader alone: everybody shall be found where they were left.
         AdditiveLoader.Instance!.LoadScene((int)target);

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>A sky of bed sheet over a sea of cloth, for the games that stay in one place.</summary>
+internal static class SeaScenery
+{
+    /// <summary>What swims lies in front of the wave behind it and before the next.</summary>
+    public const int Wave1 = 0, Wave2 = 20, Wave3 = 40, Near = 80;
+
+    private const float Tile = 16, EdgeOfSky = 11;
+
+    /// <summary>Waves, from the horizon to the player: each slides its own way.</summary>
+    private static readonly (string Picture, float Speed, float Bob, float Seconds, int Order)[] _waves =
+    [
+        ("river-wave-1", 0.25f, 0.04f, 2.4f, Wave1), ("river-wave-2", -0.35f, 0.06f, 2.8f, Wave2),
+        ("river-wave-3", 0.5f, 0.08f, 3.2f, Wave3), ("sea-wave-near", -0.6f, 0.1f, 3, Near),
+    ];
+
+    /// <param name="islands">Their place; y is the horizon.</param>
+    /// <param name="waves">Heights of the waves from the far one to the near one.</param>
+    public static SceneObject Build(Vector2 sun, Vector2 islands, (int Picture, float X, float Y, float Size)[] clouds, params float[] waves)
+    {
+        SceneObject scenery = new("Scenery")
+        {
+            Children =
+            {
+                Lively.Picture("sheet-sky", 0, 0, 1, -30, 1),
+                Lively.Picture("paper-sun", sun.X, sun.Y, 0.8f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
+                Lively.Picture("far-islands", islands.X, islands.Y, 1, -27, 1),
+                Lively.Picture("open-sea", 0, islands.Y - 0.02f, 1, -26, 1),
+                Lively.Picture("adventure-light", 0, 0, 1, -25, 1),
+            },
+        };
+        foreach ((int picture, float x, float y, float size) in clouds)
+            scenery.Children.Add(Cloud(picture, x, y, size));
+        for (int i = 0; i < waves.Length; i++)
+            scenery.Children.Add(Wave(i, waves[i]));
+        return scenery;
+    }
+
+    private static SceneObject Wave(int number, float y)
+    {
+        (string picture, float speed, float bob, float seconds, int order) = _waves[number];
+        SceneObject wave = new(picture, 0, y)
+        {
+            Components = { new ParalaxPlan { speed = 50 * speed / Tile }, new Bobbing { _by = bob, _time = seconds / 2 } },
+        };
+        for (int i = -2; i <= 2; i++)
+        {
+            // A hair wider than its place, or the sea has seams.
+            SceneObject piece = Lively.Picture(picture, i * Tile, 0, 1, order, 1);
+            piece.LocalScale = new Vector3(1.002f, 1, 1);
+            wave.Children.Add(piece);
+        }
+
+        return wave;
+    }
+
+    private static SceneObject Cloud(int picture, float x, float y, float size)
+    {
+        SceneObject cloud = Lively.Picture($"cotton-cloud-{picture}", x, y, size, -28, 1), right = new("Right", EdgeOfSky), left = new("Left", -EdgeOfSky);
+        cloud.Components.Add(new MoveableObject { rightPoint = right, leftPoint = left, speed = 0.12f });
+        return new SceneObject("Cloud") { Children = { cloud, right, left } };
+    }
+}
