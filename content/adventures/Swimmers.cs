@@ -24,7 +24,7 @@ internal static class Swimmers
         },
         new Motion("eat", 1.3f, Body(Curve.Resting((0, 0), (0.2f, 0.3f), (0.4f, 0), (0.6f, 0.06f), (0.8f, 0), (1, 0.06f), (1.3f, 0))), Clap(1.3f), Eye(Glad),
             Chew((0, Open), (0.3f, Shut), (0.5f, Open), (0.65f, Shut), (0.85f, Open), (1, Shut))),
-        new Motion("hide", 0.75f, Body(Curve.Resting((0, 0), (0.2f, 0.35f), (0.75f, Deep)), Curve.Resting((0, 0), (0.2f, 6), (0.75f, -14))), Eye(Glad), Mouth(Shut)) { Events = [(0.4f, "splash")] },
+        new Motion("hide", 0.75f, Body(Curve.Resting((0, 0), (0.75f, Deep)), Curve.Resting((0, 0), (0.75f, -14))), Eye(Glad), Mouth(Shut)) { Events = [(0.05f, "splash"), (0.45f, "splash_2")] },
         new Motion("no", 0.6f, new Track("Body") { Turn = Curve.Resting((0, 0), (0.1f, 6), (0.25f, -6), (0.4f, 5), (0.6f, 0)) }),
     ];
 

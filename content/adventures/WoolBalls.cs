@@ -53,7 +53,7 @@ internal static class WoolBalls
             _skins = [.. _skins.SelectMany(static skin => new[] { skin.calmSkin, skin.explsionSkin }).Select(static skin => new PaperSkin(skin, ("Wool", "adventures/" + skin)))],
         };
         SceneObject picture = new("Picture") { Components = { puppet }, Children = { new SceneObject("Wool") { Components = { new Sprite("adventures/wool-coral") { SortingLayer = Front } } } } };
-        Particles drops = Drops(), ring = Ring(), fluff = Fluff();
+        Particles water = Fountain(), ring = Ring(), fluff = Fluff(), scraps = Fluff();
         CircleCollider hitBox = new() { Radius = Reach, IsTrigger = true };
         SceneObject ball = new($"Ball {number}")
         {
@@ -63,22 +63,23 @@ internal static class WoolBalls
                 hitBox,
                 new EnemyCannonball
                 {
-                    fruitSkeleton = puppet, possibleSkins = _skins, hitBox = hitBox, _picture = picture, splashEffect = drops, colorHolders = [drops, ring], _fluff = fluff,
+                    fruitSkeleton = puppet, possibleSkins = _skins, hitBox = hitBox, _picture = picture, splashEffect = water, colorHolders = [ring, scraps], _fluff = fluff,
                     _hitSound = Sounds.Get("NonLanguage/fx-16"), _tapSound = Sounds.Get("NonLanguage/SFX_wool_burst"),
                     _shotSound = [.. Enumerable.Range(1, 3).Select(static i => Sounds.Get($"NonLanguage/SFX_shot_{i}")).OfType<SoundClip>()],
                 },
             },
-            Children = { picture, new SceneObject("Drops") { Components = { drops } }, new SceneObject("Ring") { Components = { ring } }, new SceneObject("Fluff") { Components = { fluff } } },
+            Children = { picture, new SceneObject("Water") { Components = { water } }, new SceneObject("Ring") { Components = { ring } }, new SceneObject("Fluff") { Components = { fluff } }, new SceneObject("Scraps") { Components = { scraps } } },
         };
         return ball.Get<EnemyCannonball>()!;
     }
 
     private static Curve Pop() => Curve.Resting((0, 0.6f), (0.12f, 1.1f), (0.2f, 1), (0.7f, 1.05f));
 
-    private static Particles Drops() => new()
+    /// <summary>Water shoots up and swallows the wool.</summary>
+    private static Particles Fountain() => new()
     {
-        Pictures = Effects.Drawings("drop", "drop-small"), SortingLayer = Front, PlayOnEnable = false, Burst = 14, Duration = 0.1f, Life = (0.5f, 0.8f), Speed = (1.8f, 3.6f), Size = (0.12f, 0.3f),
-        Direction = (90, 90), Force = new Vector2(0, -7), ColorOverLife = Effects.FadeOut(Color.White),
+        Pictures = [Pictures.Get("adventures/splash")!], SortingLayer = Front, Order = 2, PlayOnEnable = false, Burst = 1, Life = (0.75f, 0.75f), Speed = (0, 0), Size = (2.1f, 2.1f), Turn = (0, 0),
+        Start = new Vector2(0, -0.5f), SizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.25f, 1), new CurveKey(0.5f, 0.95f), new CurveKey(1, 0)),
     };
 
     /// <summary>Spreads in the air or on the water.</summary>

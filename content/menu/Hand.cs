@@ -11,6 +11,9 @@ public static class Hand
     /// <summary>Over all panels and the spotlight's dark.</summary>
     private const int Order = 400;
 
+    /// <summary>A game's own hint waits behind its pause menu.</summary>
+    private const int BelowMenus = 4;
+
     public static readonly Template<Finger> Template = new("FingerTutorial/Finger", static () =>
     {
         Canvas canvas = new() { Order = Order, CatchesTouches = false };
@@ -33,6 +36,7 @@ public static class Hand
         SceneObject finger = Template.BuildTree();
         ElementGroup look = finger.Find("Place")!.Add(new ElementGroup { CatchesTouches = false });
         finger.Add(new PuzzleHinter { fingerSkeleton = finger.Get<Finger>()!.skeleton, _look = look });
+        finger.Get<Finger>()!._sortingGroup.Order = BelowMenus;
         finger.Active = false;
         return finger;
     }

@@ -5,7 +5,7 @@ namespace Leaflock.Game.ShipsFight;
 /// <summary>A ball of wool on its way to the heroes. A tap unravels it in the air; otherwise it splashes down.</summary>
 public sealed class EnemyCannonball : Component, IPointerDown
 {
-    private const float Flight = 2, Height = 1;
+    private const float Flight = 2, Height = 1, Sinking = 0.2f;
 
     /// <summary>One that is tapped right before its gun bursts at a size that can be seen.</summary>
     private const float SmallestBurst = 0.7f;
@@ -78,6 +78,7 @@ public sealed class EnemyCannonball : Component, IPointerDown
         _picture.LocalScale = new Vector3(Math.Max(SmallestBurst, _picture.LocalScale.X));
         if (!byPlayer)
         {
+            _picture.ScaleTo(0, Sinking).Delay(Sinking).Eased(Ease.QuadIn);
             OnHit?.Invoke();
             Play(_hitSound);
             Splash(curSkin.GetSplashColor);
@@ -91,8 +92,12 @@ public sealed class EnemyCannonball : Component, IPointerDown
 
     public void Splash(Color color)
     {
-        foreach (Particles drops in colorHolders)
-            drops.Tint = color;
+        foreach (Particles wool in colorHolders)
+        {
+            wool.Tint = color;
+            wool.Play();
+        }
+
         splashEffect.Play();
         this.Wait(splashEffect.Life.Max, () =>
         {

@@ -33,7 +33,7 @@ public sealed class RaftTests : IDisposable
             Assert.Equal(expected, EventsGenerator.tempPoints!.Last(static point => point.isActed).m_Event);
             purse = BalanceManager.PlayerBalance;
             float time = LevelTimer.time;
-            ComeBack();
+            WinAndComeBack(expected);
             Assert.Equal(time, LevelTimer.time, 0.5f);
             Assert.Equal(purse, BalanceManager.PlayerBalance);
             Assert.Equal(40 - LevelTimer.lostPoints, Journey.levelProgressManager.progressPoints);
@@ -205,16 +205,16 @@ public sealed class RaftTests : IDisposable
         _run.Run(0.2f);
     }
 
-    /// <summary>As if the game on the way had been won.</summary>
-    private void ComeBack()
+    /// <summary>From the meeting through its game and back to the river.</summary>
+    private void WinAndComeBack(WayEvents meeting)
     {
-        IslandWayContainer left = Journey;
-        _run.Until(() => IslandWayContainer.Instance != left && !SceneLoaderBase.IsLoadingLevel());
-        if (SceneLoader.GetCurrentScene() == Scenes.IslandWay)
-            return;
-
-        AdventureWay.To(Scenes.IslandWay);
-        _run.Until(static () => IslandWayContainer.Instance is not null && !SceneLoaderBase.IsLoadingLevel());
+        Scenes place = meeting == WayEvents.pirates ? Scenes.ShipsFight : Scenes.Dolphins;
+        _run.Until(() => SceneLoader.GetCurrentScene() == place);
+        if (meeting == WayEvents.pirates)
+            GamesOnTheWay.Fight(_run);
+        else
+            GamesOnTheWay.Feed(_run);
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay && !SceneLoaderBase.IsLoadingLevel());
     }
 
     private static void Empty()

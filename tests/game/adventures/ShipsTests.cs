@@ -1,0 +1,146 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.ShipsFight;
+using Leaflock.Host;
+
+namespace Leaflock.Tests;
+
+public sealed class ShipsTests : IDisposable
+{
+    private readonly GameRun _run = new();
+
+    public ShipsTests() => _run.Open("MainMenu");
+
+    private static PlayerShip Heroes => PlayerShip.instance!;
+    private static EnemyShip Pirates => Heroes.enemie;
+    private static bool IsHeld => Stage.Current.Clock.Scale == 0;
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void Eight_bursts_send_the_pirates_away_and_the_raft_goes_on()
+    {
+        Fight();
+        _run.Until(static () => IsHeld);
+        _run.Run(3);
+        EnemyCannonball first = Flying();
+        Assert.InRange(first._picture.LocalScale.X, 0.15f, 0.3f);
+
+        // Far away as it is, it is as large for a finger as all others.
+        _run.Tap(_run.PlaceOf(first.Owner.Name) + new Vector2(70, 0));
+        Assert.False(IsHeld);
+
+        for (int burst = 1; burst < 8; burst++)
+        {
+            Assert.Equal(burst, Heroes.currentPoints);
+            _run.Until(static () => Array.Exists(Pirates.cannonball, static ball => ball.isInteractive));
+            _run.Run(0.3f);
+            _run.Tap(Flying().Owner.Name);
+        }
+
+        _run.Run(2.5f);
+        Assert.Equal((-1, false), (Pirates.Owner.LocalScale.X, Pirates.canFire));
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay, 5);
+    }
+
+    [Fact]
+    public void A_ball_that_nobody_taps_splashes_down_and_is_shot_again()
+    {
+        Learn(ballsInVolley: 1);
+        _run.Until(static () => Array.Exists(Pirates.cannonball, static ball => ball.isInteractive));
+        EnemyCannonball ball = Flying();
+        int landed = 0;
+        ball.OnHit += () => landed++;
+
+        _run.Until(() => landed == 1, 3);
+        _run.Tap(ball.Owner.Name);
+        Assert.Equal(1, Heroes.currentPoints);
+
+        _run.Until(() => !ball.Owner.Active, 1);
+        _run.Until(() => ball.isInteractive, 20);
+    }
+
+    [Fact]
+    public void The_end_of_a_pause_leaves_the_first_ball_in_the_air()
+    {
+        Fight();
+        _run.Until(static () => IsHeld);
+        Vector2 place = Flying().Owner.Place;
+
+        _run.Tap("Pause");
+        _run.Run(0.5f);
+        _run.Tap("Go on");
+        _run.Run(2);
+        Assert.Equal((false, true, place), (PauseManager.IsPaused, IsHeld, Flying().Owner.Place));
+
+        _run.Tap(Flying().Owner.Name);
+        Assert.Equal((false, 1), (IsHeld, Heroes.currentPoints));
+    }
+
+    [Theory]
+    [InlineData(0.5f)] // before the first shot
+    [InlineData(3)] // between the shot and its hint
+    [InlineData(6)] // under the hint
+    public void Both_ways_home_are_open_at_any_moment_and_time_goes_on_there(float after)
+    {
+        foreach (bool byEscape in new[] { true, false })
+        {
+            Fight();
+            _run.Run(after);
+            if (byEscape)
+            {
+                _run.Player.Press(Key.Escape);
+            }
+            else
+            {
+                _run.Tap("Pause");
+                _run.Run(0.6f);
+                _run.Tap("Home");
+            }
+
+            _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside && !SceneLoaderBase.IsLoadingLevel(), 10);
+            Assert.Equal((1, false), (_run.Stage.Clock.Scale, PauseManager.IsPaused));
+        }
+    }
+
+    [Fact]
+    public void Bursting_more_after_the_victory_changes_nothing()
+    {
+        Learn();
+        Heroes.currentPoints = Heroes.pointsToWeen - 1;
+        _run.Until(static () => Pirates.cannonball.Count(static ball => ball.isInteractive) > 1, 60);
+        while (Array.Find(Pirates.cannonball, static ball => ball.isInteractive) is { } ball)
+            _run.Tap(ball.Owner.Name);
+
+        Assert.True(Heroes.currentPoints > Heroes.pointsToWeen);
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay, 5);
+    }
+
+    [Theory]
+    [InlineData("ShipsFight")]
+    [InlineData("Dolphins")]
+    public void Waiting_for_a_finger_leaves_no_garbage(string scene)
+    {
+        _run.Open(scene);
+        _run.Run(4);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        _run.Player.Frames(40);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private void Fight()
+    {
+        _run.Open("ShipsFight");
+        _run.Run(0.1f);
+    }
+
+    private void Learn(int ballsInVolley = 3)
+    {
+        Fight();
+        Pirates.queueMax = ballsInVolley + 1;
+        _run.Until(static () => IsHeld);
+        _run.Tap(Flying().Owner.Name);
+    }
+
+    private static EnemyCannonball Flying() => Array.Find(Pirates.cannonball, static ball => ball.isInteractive)!;
+}
