@@ -31,8 +31,8 @@ internal static class PingPongGame
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -6.6f, 3.05f, 0.74f), DuelPeople.Watching(CharacterType.Papa, "joy-clap", -5.05f, 3.1f, 0.74f),
                 DuelPeople.Watching(CharacterType.Mama, "joy-clap", 5, 3.1f, 0.74f, isMirrored: true),
                 Table("tennis-table", 0), Table("tennis-net", 1),
-                DuelPeople.Watching(CharacterType.Tavi, "joy-cheer", -9.5f, -6, 0.92f, isForFirst: true, rest: "watch"),
-                DuelPeople.Watching(CharacterType.Oskolan, "joy-fist", 9.5f, -6, 1, isMirrored: true, isForFirst: false, rest: "watch"),
+                DuelPeople.Watching(CharacterType.Tavi, "joy-cheer", -9.5f, -6, 0.92f, isForFirst: true),
+                DuelPeople.Watching(CharacterType.Oskolan, "joy-fist", 9.5f, -6, 1, isMirrored: true, isForFirst: false),
                 left.Owner, right.Owner, ball.Owner, one.Owner, two.Owner, steps.Owner,
             },
         };

@@ -29,13 +29,20 @@ internal static class VolleyballGame
             },
             Children =
             {
-                view, Scenery("beach", "Ground", 10), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
+                view, Sand(), Scenery("beach", "Ground", 10), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
                 Scenery("beach-front", SortingLayers.Default, DuelOrder.Front),
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -8.9f, 2.6f, 0.8f, clothes: "Pool"),
                 DuelPeople.Watching(CharacterType.Papa, "joy-clap", 9, 2.5f, 0.8f, isMirrored: true, clothes: "Pool"),
                 left.Owner, right.Owner, one.Owner, two.Owner, ball.Owner, steps.Owner,
             },
         };
+    }
+
+    /// <summary>Only heard: fingers feel nothing of it.</summary>
+    private static SceneObject Sand()
+    {
+        BoxCollider area = new() { Size = new Vector2(40), Enabled = false };
+        return new SceneObject("Sand") { Components = { area, new FloorKind { _kind = "grass", _area = area } } };
     }
 
     private static SceneObject Scenery(string picture, string layer, int order) =>
