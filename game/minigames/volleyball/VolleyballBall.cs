@@ -52,6 +52,9 @@ public sealed class VolleyballBall : RacketBall
         _startHitPosition = Owner.Position;
         _currentHitPositionX = CalculateDistanceToHitX(_startHitPosition.X);
         velocity = FixVectorToLimits(new Vector3(velocity.X, velocity.Y - _moveVector.Y, 0));
+
+        // At once: somebody at the other side of the net could strike it back before it has moved.
+        flyHeight = 1;
         Fly(velocity);
     }
 
