@@ -84,6 +84,13 @@ public sealed class Animator : Component
         Graph?.Play(this, state);
     }
 
+    /// <summary>Jumps within what it shows: 0 to 1 of its length.</summary>
+    public void Seek(float share)
+    {
+        Begin();
+        Graph?.Seek(share);
+    }
+
     /// <summary>For graphs: passes on what a time line calls.</summary>
     public void Tell(string timeLineEvent) => OnEvent?.Invoke(timeLineEvent);
 

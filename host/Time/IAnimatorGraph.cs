@@ -16,4 +16,7 @@ public interface IAnimatorGraph
 
     /// <summary>Enters a state at once.</summary>
     void Play(Animator animator, string state);
+
+    /// <summary>0 to 1 within the state's motion; whoever always begins at the beginning stays there.</summary>
+    void Seek(float share) { }
 }

@@ -43,6 +43,12 @@ public sealed class StateTable(Motion[] states, params Change[] changes) : IAnim
             Enter(at);
     }
 
+    public void Seek(float share)
+    {
+        (_time, _isAtRest) = (share * States[_state].Length, false);
+        Show(_time);
+    }
+
     private int IndexOf(string state) => Array.FindIndex(States, s => s.Name == state);
 
     private void Enter(int state)

@@ -27,6 +27,7 @@ internal static class DemoScenes
         MissionGallery.Template,
         InstallGallery.Template,
         InventoryGallery.Template,
+        KitGallery.Template,
         LittleHouse.Template,
         MissionHints.Template,
         MovingDay.Template,

@@ -62,7 +62,7 @@ internal sealed class PaintedPixels(PixelPicture picture)
         }
     }
 
-    private static uint Pack(Color color) => Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
+    internal static uint Pack(Color color) => Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
 
     private static uint Byte(float share) => (uint)MathF.Round(Math.Clamp(share, 0, 1) * 255);
 }
