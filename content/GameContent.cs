@@ -20,7 +20,7 @@ public static class GameContent
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
         nameof(Scenes.MainMenu) => [MainMenuSkip.FirstTarget() == Scenes.CutScene ? CutScene.Scene : HouseInside.Scene],
         nameof(Scenes.CutScene) => [HouseInside.Scene],
-        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene, GardenParty.Scene],
+        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene, GardenParty.Scene, IslandWay.Scene],
         nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene, GardenParty.Scene],
         nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
         nameof(Scenes.IslandWay) => [ShipsFight.Scene, Dolphins.Scene, HouseInside.Scene],

@@ -44,6 +44,7 @@ public static class HouseInside
         GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.House);
         RoomGuides.Join(scene);
+        ConsolePlaces.Join(scene);
         HouseStory.Tell(scene);
         return scene;
     });

@@ -32,11 +32,11 @@ public static class ExternalServices
         };
     });
 
-    /// <summary>Everybody begins with the ordinary variant.</summary>
+    /// <summary>Everybody begins with the ordinary variant, but for the consoles: the boys' journeys begin there.</summary>
     private static List<ConfigData> Defaults() =>
     [
         new(ConfigKey.EventsEnabled, "2", initEveryLoad: true),
         new(ConfigKey.EventsOptions, AllEvents, initEveryLoad: true),
-        .. Enum.GetValues<ConfigKey>().Where(static k => k.ToString().StartsWith("AB_")).Select(static k => new ConfigData(k, "1", initEveryLoad: false)),
+        .. Enum.GetValues<ConfigKey>().Where(static k => k.ToString().StartsWith("AB_")).Select(static k => new ConfigData(k, k == ConfigKey.AB_console ? "2" : "1", initEveryLoad: false)),
     ];
 }

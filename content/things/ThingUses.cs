@@ -17,7 +17,7 @@ internal static class ThingUses
             Windows.All, Swings.All, MovingToys.All, Playground.All, ToyThings.All, MovingFittings.All,
             Beds.All, Lamps.All, Machines.All, Televisions.All,
             Drawers.All, Cots.All, RestingPlaces.All, SmallPleasures.All,
-            CookingThings.All, TableThings.All, GrowingThings.All,
+            CookingThings.All, TableThings.All, GrowingThings.All, Consoles.All,
         }
         .SelectMany(static room => room)
         .SelectMany(static use => use.Things, static (use, thing) => (thing, use))

@@ -84,6 +84,7 @@ public static class ThingVoices
         ["coffee"] = new() { { "end", "SFX_cup_down" } },
         ["lid"] = new() { { "begin", "SFX_drawer_open" }, { "end", "SFX_drawer_close" } },
         ["light"] = new() { { "begin", "SFX_lamp_on" }, { "end", "SFX_lamp_off" } },
+        ["console"] = new() { { "begin", "SFX_console_on" } },
         ["television"] = new() { { "play", "SFX_click_2" } },
         ["screen"] = new() { { "begin", "SFX_tv_on" }, { "loop", "SFX_tv_loop" }, { "end", "SFX_tv_off" } },
         ["hoover"] = new() { { "open", "SFX_hoover_on" }, { "close", "SFX_hoover_off" }, { "end", "SFX_shift" } },

@@ -47,6 +47,10 @@ public abstract partial class WishBase : BlockerMonoBase
 
     public IReadOnlyList<LocationPerson> LocationPersons => _locationPersons;
     public LocationPerson? LocationPerson => _locationPersons.Count > 0 ? _locationPersons[0] : null;
+
+    /// <summary>Whoever is at it has a while to go, which is shown over his head.</summary>
+    internal virtual bool TakesTime => true;
+
     public ProductHolder? ProductHolder => _productHolder;
     public RoomTypeHolder? RoomTypeHolder => _roomTypeHolder;
     public MissionPreloadBase? MissionPreloadBase => missionPreloadBase;

@@ -13,6 +13,7 @@ internal static class DemoScenes
         BareStage.Template,
         ChainGallery.Template,
         CleaningGallery.Template,
+        ConsoleGallery.Template,
         Crowd.Template,
         DemoHouse.Template,
         DrawerGallery.Template,

@@ -27,6 +27,12 @@ public sealed partial class Trash
             return;
 
         product.LetPeopleGo();
+        if (product.MakeWay is { } makeWay)
+        {
+            makeWay();
+            return;
+        }
+
         foreach (ProductGO piece in product.Owner.GetAllBelow<ProductGO>())
             if (piece == product || piece.ProductParamSE.index != -1)
                 PutAway(piece);

@@ -65,12 +65,12 @@ public sealed partial class Trash : Component
 
     /// <summary>Let go here it is put away.</summary>
     internal bool IsNear(MouseDrag drag) =>
-        drag.Owner.Get<ProductGO>() is { ProductGridPlacerMouseDrag: not { IsAwaited: true } }
+        drag.Owner.Get<ProductGO>() is { MakeWay: null, ProductGridPlacerMouseDrag: not { IsAwaited: true } }
         && Vector2.Distance(Owner.Place, drag.Owner.Place) < Reach * Scale;
 
     private void HandleDown(MouseDrag drag)
     {
-        if (drag.Owner.Get<ProductGO>() is not null)
+        if (drag.Owner.Get<ProductGO>() is { MakeWay: null })
             _targetPos = _shown;
     }
 

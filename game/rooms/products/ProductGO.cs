@@ -44,6 +44,9 @@ public partial class ProductGO : BlockerMonoBase, IHoldSelectable
     /// <summary>On its way back into the inventory: nobody else takes care of it any more.</summary>
     public bool IsBeingDeleted { get; internal set; }
 
+    /// <summary>Of a piece that is never put away: it goes to another place instead.</summary>
+    internal Action? MakeWay { get; set; }
+
     protected override void OnConfigure()
     {
         _sortingGroup ??= Owner.Get<SortingGroup>();

@@ -92,7 +92,7 @@ public sealed class RoomDecorController : Component
     /// <param name="transform">The piece's footprint.</param>
     public void DeleteProductWithGridTransform(SceneObject transform)
     {
-        if (_productGOs.Find(product => product.ProductGridPlacer?.ProductGrid?.Owner == transform) is { } found)
+        if (transform.GetAbove<ProductGO>() is { } found && (found.MakeWay is not null || _productGOs.Contains(found)))
             Trash.Instance.Alive()?.DeleteItem(found);
     }
 

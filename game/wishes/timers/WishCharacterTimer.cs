@@ -113,7 +113,7 @@ public sealed class WishCharacterTimer : Component
             button.SetWish(wish);
 
         // Whoever is only on the way to it has no time to lose yet.
-        if (!wish.TimerIsActive || wish.WishCustomParam is { wishStartType: WishStartType.SilentAuto })
+        if (!wish.TakesTime || !wish.TimerIsActive || wish.WishCustomParam is { wishStartType: WishStartType.SilentAuto })
             return;
 
         _latest = this;

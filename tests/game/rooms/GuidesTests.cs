@@ -5,6 +5,7 @@ using Leaflock.Game;
 using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 using Leaflock.Tests.Wishes;
+using static Leaflock.Tests.Rooms.KitchenToFurnish;
 
 namespace Leaflock.Tests.Rooms;
 
@@ -12,10 +13,6 @@ namespace Leaflock.Tests.Rooms;
 public sealed class GuidesTests : IDisposable
 {
     private const int Reward = 10;
-
-    /// <summary>Free places for whatever comes home from the shop. What hangs is held below, at its right edge.</summary>
-    private static readonly Vector2[] _places =
-        [HousePlan.ToWorld(10.5f, 4.5f), HousePlan.ToWorld(3.5f, 7.5f), HousePlan.ToWorld(7.5f, 7.5f), HousePlan.ToWorld(6, 0) + new Vector2(1, 0), HousePlan.ToWorld(7, 0) + new Vector2(1, 0)];
 
     private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
 
@@ -142,22 +139,9 @@ public sealed class GuidesTests : IDisposable
         static float Paleness(string window) => MathF.Round(RoomDecorController.Instance!.ProductGOs.First(piece => piece.Owner.Name == window).MainSprite!.Tint.A, 2);
     }
 
-    private static void Begin(GameRun game, string targets, string leads)
-    {
-        Variant.Choose(ConfigKey.AB_furniture_target, targets);
-        Variant.Choose(ConfigKey.AB_Furniture_fix, leads);
-
-        // Nothing of what the kitchen wants.
-        ProductCollection.GetParams().savableParams.RemoveAll(static record => (Thing)record.indexIdSO is Thing.WallCupboard or Thing.JuiceBar);
-    }
-
-    private static T Part<T>(string name) where T : class => Stage.Current.Find(name)!.GetBelow<T>(alsoInactive: true)!;
-
     private static UIPanelBase Panel(string name) => Part<UIPanelBase>(name);
 
     private static SceneObject Outline(RoomType room) => Stage.Current.FindAll<OutlineRoom>().Find(outline => outline.RoomType == room)!.outlineGO;
-
-    private static List<ProductUIGOSilhouette> Shapes() => [.. Part<UIPanelFurnitureBase>("Furniture Kitchen").ProductsSilhouette];
 
     private static SceneObject? Beating(IEnumerable<SceneObject> things) => things.FirstOrDefault(static thing => thing.IsActive && thing.LocalScale.X > 1.03f);
 
@@ -174,21 +158,6 @@ public sealed class GuidesTests : IDisposable
         game.Run(3);
         game.Tap("RopeButton/OK");
         game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
-    }
-
-    private static void PutUp(GameRun game)
-    {
-        int filled = Shapes().Count(static shape => shape.IsCompleted);
-        ProductUIGO icon = UIProductCollectionPanel.Instance!.ProductUIGOs.First(static icon => icon.Owner.IsActive && icon.ProductParamSE is { index: not -1, productState: not ProductParamState.Placed });
-        foreach (Vector2 place in _places)
-        {
-            game.Drag(game.Player.PlaceOf(icon.Owner), Camera.Main!.ToScreen(place));
-            game.Run(1.2f);
-            if (Shapes().Count(static shape => shape.IsCompleted) > filled)
-                return;
-        }
-
-        Assert.Fail($"{icon.Owner.Name} found no place");
     }
 
     /// <summary>The view may have gone along with somebody.</summary>

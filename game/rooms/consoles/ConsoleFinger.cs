@@ -1,0 +1,112 @@
+using System.Collections;
+using System.Numerics;
+using Leaflock.Game.Kelmo_Tutorials;
+
+namespace Leaflock.Game.AB_Console;
+
+/// <summary>A hand shows how somebody of the family is brought to the console.</summary>
+public sealed class ConsoleFinger : Component
+{
+    /// <summary>Below the circle's middle, so that the hand doesn't hide what lies there.</summary>
+    private static readonly Vector2 _tapDelta = new(0, -0.9f);
+
+    private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
+
+    internal FingerMakeClick? _fingerMakeClick;
+    internal FingerDragNDrop? _fingerDragNDrop;
+    internal StateFinger stateFinger = StateFinger.DragAndClick;
+    internal WishDragZone? _dragZoneConsole;
+    internal float _delayLaunchFinger;
+    private static readonly Wait _turn = Wait.Seconds(1);
+    private readonly Wait _delayForFinger = Wait.Seconds(6);
+    private Routine? _tutorialAwaiter;
+
+    private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
+
+    protected override void OnConfigure()
+    {
+        _fingerMakeClick ??= Owner.Get<FingerMakeClick>();
+        _fingerDragNDrop ??= Owner.Get<FingerDragNDrop>();
+    }
+
+    public void LaunchTutorial(WishDragZone wishDragZone, float delayLaunch)
+    {
+        Stop(_tutorialAwaiter);
+        (_dragZoneConsole, _delayLaunchFinger) = (wishDragZone, delayLaunch);
+        _tutorialAwaiter = stateFinger switch
+        {
+            StateFinger.Drag => Run(IeDrag()),
+            StateFinger.Click => Run(IeClick()),
+            StateFinger.DragAndClick => Run(IeDragAndClick()),
+            _ => null,
+        };
+    }
+
+    public void DisableFinger()
+    {
+        _fingerMakeClick?.Stop();
+        _fingerDragNDrop?.Stop();
+        Stop(_tutorialAwaiter);
+    }
+
+    /// <summary>For whoever asks by a tap. A hint that runs already says the same.</summary>
+    internal void ShowOnce(WishDragZone wishDragZone)
+    {
+        if (IsDragging)
+            return;
+
+        _dragZoneConsole = wishDragZone;
+        if (FindFamily().FirstOrDefault() is { } person)
+            _fingerDragNDrop?.Play([person], wishDragZone.Owner, loopsCount: 1);
+    }
+
+    /// <summary>In any order; the hand takes them by their middle.</summary>
+    private static SceneObject[] FindFamily() =>
+    [
+        .. _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>().Where(static person => person.Owner.IsActive)
+            .Select(static person => person.Character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? person.Owner).ShuffleIE(),
+    ];
+
+    private IEnumerator IeDrag()
+    {
+        yield return Wait.Seconds(_delayLaunchFinger);
+        while (true)
+        {
+            if (!IsItsTurn() || FindFamily() is not { Length: > 0 } family)
+            {
+                yield return _turn;
+                continue;
+            }
+
+            _fingerDragNDrop?.Play(family, _dragZoneConsole!.Owner, loopsCount: 1);
+            yield return Wait.While(() => IsDragging);
+            yield return _delayForFinger;
+        }
+    }
+
+    private IEnumerator IeClick()
+    {
+        yield return Wait.Seconds(_delayLaunchFinger);
+        ShowTap();
+    }
+
+    private IEnumerator IeDragAndClick()
+    {
+        yield return Wait.Seconds(_delayLaunchFinger);
+        if (FindFamily().FirstOrDefault() is { } person && _dragZoneConsole.IsAlive())
+            _fingerDragNDrop?.Play(person, _dragZoneConsole.Owner, ShowTap);
+    }
+
+    private void ShowTap()
+    {
+        // It would begin anew by itself, beside the tap.
+        _fingerDragNDrop?.Stop();
+        if (_dragZoneConsole.IsAlive())
+            _fingerMakeClick?.Play(_dragZoneConsole.Owner, _tapDelta);
+    }
+
+    /// <summary>Pointing out of the picture, or beside another hand or the player's own, it would only confuse.</summary>
+    private bool IsItsTurn() =>
+        _dragZoneConsole.IsAlive() && Camera.Main?.View.Contains(_dragZoneConsole.Owner.Place) == true
+        && Stage.Current.Input is not ({ MouseHeld: true } or { Touches.Count: > 0 }) && Stage.Current.Find<Finger>() is null;
+}

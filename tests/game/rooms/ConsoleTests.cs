@@ -1,0 +1,148 @@
+using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Demo;
+using Leaflock.Game;
+using Leaflock.Game.AB_Console;
+using Leaflock.Host;
+using Leaflock.Tests.Wishes;
+using static Leaflock.Tests.Rooms.KitchenToFurnish;
+using Console = Leaflock.Game.AB_Console.Console;
+
+namespace Leaflock.Tests.Rooms;
+
+/// <summary>What a furnished room brings: a console, and through it the way to the river.</summary>
+public sealed class ConsoleTests : IDisposable
+{
+    private const string Island = nameof(Thing.ConsoleIsland);
+    private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
+
+    public void Dispose() => Directory.Delete(Path.GetDirectoryName(_file)!, recursive: true);
+
+    [Fact]
+    public void Whoever_furnishes_a_room_finds_a_console_there_sails_away_and_is_paid_at_home_once()
+    {
+        string killed = _file + ".killed";
+        using (GameRun game = new(preferences: new PreferenceStore(_file)))
+        {
+            Begin(game, "1", leads: "1");
+            Variant.Choose(ConfigKey.AB_console, "2");
+            foreach (Thing thing in new[] { Thing.ChairMint, Thing.WallCupboard, Thing.FruitStand })
+                ProductCollection.Add(Products.Of(thing).Value.ParseProductSE());
+            game.Open("HouseInside");
+            game.Run(8);
+            Assert.Empty(Standing());
+            while (Shapes().Exists(static shape => !shape.IsCompleted))
+                PutUp(game);
+
+            game.Until(static () => Standing().Count == 1);
+            Console console = Assert.Single(Standing());
+            Assert.Equal((Island, RoomType.Kitchen), (console.Owner.Name, console.ProductGO.ProductParamSE.roomType));
+            game.Run(2);
+            Assert.True(Prefs.Has("ConsoleSoundVoice_900002"));
+
+            Vector2 place = console.Owner.Place;
+            game.Bring("Tavi", Island);
+            game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
+            game.Run(1);
+            BalanceManager.SetCurrentBalance(7);
+            BalanceManager.SaveBalanceGlobal();
+            int before = CoinsDataStore.LoadCoins();
+            game.Until(() => File.Exists(_file) && new PreferenceStore(_file).Get("Pirates_global_money", 0) == 7, 300);
+            File.Copy(_file, killed);
+
+            game.Player.Press(Key.Escape);
+            game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
+            game.Until(static () => Standing().Count == 1);
+            game.Run(4);
+            Assert.Equal(before + 7, CoinsDataStore.LoadCoins());
+            AssertNear(place, Assert.Single(Standing()));
+            Assert.True(Vector2.Distance(game.Find("Tavi").Place, place) < 4); // where he was left
+        }
+
+        // The game died on the river, and begins anew at home; then once more.
+        int coins = 0;
+        for (int start = 0; start < 2; start++)
+        {
+            using GameRun next = new(preferences: new PreferenceStore(killed));
+            int before = CoinsDataStore.LoadCoins();
+            Variant.Choose(ConfigKey.AB_console, "2");
+            next.Open("HouseInside");
+            next.Run(8);
+            Assert.Equal(start == 0 ? before + 7 : coins, CoinsDataStore.LoadCoins());
+            coins = CoinsDataStore.LoadCoins();
+            Assert.Single(Standing());
+        }
+    }
+
+    [Theory]
+    [InlineData("1", 0)]
+    [InlineData("2", 2)] // one for each room, and no third
+    public void Rooms_that_were_complete_before_get_theirs_when_the_house_opens(string variant, int consoles)
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.Kitchen, RoomType.Hall, RoomType.DraffRoom);
+        Variant.Choose(ConfigKey.AB_console, variant);
+        game.Open("HouseInside");
+        game.Run(6);
+
+        Assert.Equal(consoles, Standing().Count);
+        Assert.Equal(consoles, Standing().Select(static console => console.ProductGO.ProductParamSE.roomType).Distinct().Count());
+        Assert.Equal(consoles * 2, Stage.Current.FindAll<GridArea>().Sum(static floor => floor.Cells.Count(static cell => Standing().Exists(console => cell.BusyFor == console.ProductGridPlacer.ProductGrid!.Owner))));
+    }
+
+    [Fact]
+    public void A_console_can_be_moved_but_neither_binned_nor_lost()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.Kitchen);
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        game.Run(2);
+        Console console = Standing()[0];
+        Vector2 home = console.Owner.Place;
+
+        Carry(Camera.Main!.ToScreen(home), new Vector2(60, 60));
+        game.Run(2);
+        AssertNear(home, console);
+        Assert.False(console.ProductGO.IsBeingDeleted);
+
+        Vector2 goal = HousePlan.ToWorld(14, 18.5f);
+        Carry(Camera.Main!.ToScreen(home), Camera.Main!.ToScreen(goal));
+        game.Run(2);
+        Vector2 moved = console.Owner.Place;
+        Assert.True(Vector2.Distance(moved, goal) < 1.5f);
+
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        AssertNear(moved, Standing()[0]);
+        Assert.Equal(RoomType.Hall, Standing()[0].ProductGO.ProductParamSE.roomType);
+
+        // Something has to stand just there.
+        Trash.Instance!.DeleteItem(Standing()[0].ProductGO);
+        game.Run(1);
+        Assert.NotEqual(RoomType.Hall, Assert.Single(Standing()).ProductGO.ProductParamSE.roomType);
+
+        // Its place was taken, or can't be read any more.
+        Prefs.SetString("ConsoleSettings_900002", "{");
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        Assert.Equal(RoomType.Kitchen, Standing()[0].ProductGO.ProductParamSE.roomType);
+
+        void Carry(Vector2 from, Vector2 to)
+        {
+            from += new Vector2(0, 15);
+            game.Stage.Input.PutFinger(0, TouchPhase.Began, from);
+            for (int i = 0; i < 45; i++)
+            {
+                game.Stage.Input.PutFinger(0, TouchPhase.Still, from);
+                game.Player.Frames(1);
+            }
+
+            game.Drag(from, to);
+        }
+    }
+
+    private static void AssertNear(Vector2 place, Console console) => Assert.InRange(Vector2.Distance(place, console.Owner.Place), 0, 0.01f);
+
+    private static List<Console> Standing() => Stage.Current.FindAll<Console>();
+}
