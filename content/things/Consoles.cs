@@ -9,6 +9,9 @@ internal static class Consoles
 {
     private const int CirclesAreTapped = 2;
 
+    /// <summary>Half as far as usual: nobody is to lose the house who only wanted to put somebody down.</summary>
+    private const float CatchDistance = 1.5f;
+
     public static readonly ThingUse[] All =
     [
         new(static thing => Console(thing, Scenes.IslandWay), Thing.ConsoleIsland) { IsWished = false },
@@ -21,6 +24,7 @@ internal static class Consoles
         thing.Sounding("console").Activity(0, 1.2f, static _ => new WishConsole(), isSoughtOut: false);
         WishDragZone circle = thing.Root.GetBelow<WishDragZone>(alsoInactive: true)!;
         circle._dragZoneType = circle._dragZoneTypeParams[0].dragZoneType = DragZoneType.ConsoleGame;
+        circle._catchDistance = CatchDistance;
 
         // Where circles can't be tapped, the hand doesn't tap them either.
         bool isTapped = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == CirclesAreTapped;

@@ -160,7 +160,7 @@ public sealed class WishDragController : BlockerMonoBase
         WishDragZone? nearest = null;
         foreach (WishDragZone zone in _wishDragZones)
         {
-            if (zone.Blocked || zone.DistanceTo(point) is var distance && distance >= within)
+            if (zone.Blocked || zone.DistanceTo(point) is var distance && (distance >= within || distance >= zone._catchDistance))
                 continue;
 
             (nearest, within) = (zone, distance);

@@ -21,6 +21,9 @@ public sealed partial class WishDragZone : BlockerMonoBase
     /// <summary>Of something large. Who is put down so near to it means it, however far off its circle lies.</summary>
     internal SceneObject? _middle;
     internal float _reach;
+
+    /// <summary>Who is put down farther away doesn't mean it, even where there is nothing else.</summary>
+    internal float _catchDistance = float.MaxValue;
     private DragZoneTypeParams? _dragZoneTypeParam;
     private RoomType _roomType;
     private bool _isInitZoneComplete;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
-using Leaflock.Game.AB_Console;
 using Leaflock.Host;
 using Leaflock.Tests.Wishes;
 using static Leaflock.Tests.Rooms.KitchenToFurnish;
@@ -41,6 +40,10 @@ public sealed class ConsoleTests : IDisposable
             Assert.True(Prefs.Has("ConsoleSoundVoice_900002"));
 
             Vector2 place = console.Owner.Place;
+            game.TakeActivitiesAway(butFor: Island);
+            game.Bring("Tavi", game.Find<WishDragZone>(Island).Owner.Place - new Vector2(2, 0)); // only near it
+            game.Run(2);
+            Assert.Equal(Scenes.HouseInside, SceneLoader.GetCurrentScene());
             game.Bring("Tavi", Island);
             game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
             game.Run(1);
