@@ -39,6 +39,11 @@ public sealed class PartSheet
 
     public IReadOnlyCollection<string> Names => _symbols.Keys;
 
+    /// <summary>What a symbol is drawn with, as text; its colours are classes of <see cref="Style"/>.</summary>
+    public string Inner(string symbol) => _symbols[symbol].Inner;
+
+    public static string Style(RigColours colours, bool outline) => outline ? OutlineStyle(colours) : FillStyle(colours);
+
     /// <summary>One part as a premultiplied bitmap, cut to what is drawn.</summary>
     /// <param name="scale">Pixels for one unit of the drawing.</param>
     /// <param name="outline">Instead of the part, the same part grown by a line of its own dark tone, to lie below it.</param>
@@ -51,7 +56,7 @@ public sealed class PartSheet
             return null;
 
         using SKSvg drawing = new();
-        string style = outline ? OutlineStyle(colours) : FillStyle(colours);
+        string style = Style(colours, outline);
         SKRect box = found.Box;
         box.Inflate(2, 2);
         SKPicture picture = drawing.FromSvg(string.Create(CultureInfo.InvariantCulture,

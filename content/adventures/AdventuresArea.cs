@@ -11,6 +11,7 @@ internal static class AdventuresArea
         TreasureMap.Scene,
         ShipsFight.Scene,
         Dolphins.Scene,
+        PiratesCabin.Scene,
         .. PirateClothes.All,
     ];
 }

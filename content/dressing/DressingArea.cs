@@ -2,8 +2,8 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>The story's beginning.</summary>
+/// <summary>The story's beginning, and what dressing rooms have in common.</summary>
 internal static class DressingArea
 {
-    public static Resource[] All => [CutScene.Scene];
+    public static Resource[] All => [CutScene.Scene, DressingTile.Template];
 }

@@ -57,7 +57,7 @@ public sealed partial class CharactersChanger
                 return;
 
             SceneObject owner = charcterSkeleton.Owner;
-            Skeleton.Figure.Order = how.Order;
+            (Skeleton.Figure.Order, Skeleton.Rig.View) = (how.Order, how.View);
             Vector3 now = owner.LocalScale;
             int side = Math.Sign(how.Size);
             owner.LocalScale = now with { X = Math.Abs(now.X) * side };

@@ -62,5 +62,5 @@ public sealed partial class CharactersChanger : Component, IPointerDown
     }
 
     /// <param name="Size">Less than 0 looks to the left.</param>
-    public readonly record struct Standing(float Size, int Order);
+    public readonly record struct Standing(float Size, int Order, RigView View = RigView.Side);
 }

@@ -31,6 +31,9 @@ public abstract partial class DressingUpBase : Component
     /// <summary>Whatever is put on is remembered at once, also when the player leaves without the green button.</summary>
     internal bool _savesEachChange;
 
+    /// <summary>Bursts round whoever has put something on.</summary>
+    internal Particles? _dressEffect;
+
     public static bool IsTutorialCompleteBefore => Prefs.Has(TUTORIAL_COMPLETE_KEY) && Prefs.GetInt(TUTORIAL_COMPLETE_KEY) == 1;
 
     /// <summary>From here on a change of clothes is the player's own.</summary>
@@ -134,6 +137,7 @@ public abstract partial class DressingUpBase : Component
     private void PutOn(ClothElementData data)
     {
         AudioController.PlaySound(_dressSound);
+        _dressEffect?.Play();
         DressCharacter(data.GetClothElement);
         if (_savesEachChange)
             SaveCharacterAppereance();

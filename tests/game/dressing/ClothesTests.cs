@@ -23,7 +23,7 @@ public sealed class ClothesTests : IDisposable
     [Fact]
     public void What_was_saved_is_worn_the_next_time_and_nothing_else()
     {
-        Assert.Equal(["hat-captain", "body-vest", "boots-brown"], Tavi.characterSkeleton.Rig.Skins);
+        Assert.Equal(["hat-captain", "body-vest", "boots-brown", "gloves-honey", "weapon-sword"], Tavi.characterSkeleton.Rig.Skins);
         int told = 0;
         void Count(Character who, ClothTypes type) => told += who == Character.Tavi && type == ClothTypes.hat ? 1 : 0;
         ScoutDressing.OnEquip += Count;
@@ -40,7 +40,7 @@ public sealed class ClothesTests : IDisposable
 
         _run.Player.Open(AdventureGallery.Template);
         _run.Run(0.2f);
-        Assert.Equal([ClothTypes.hat, ClothTypes.body, ClothTypes.gloves], Tavi.curSetup.Select(static slot => slot.ClothElement.GetClothType));
+        Assert.Equal([ClothTypes.hat, ClothTypes.body, ClothTypes.gloves, ClothTypes.weapon], Tavi.curSetup.Select(static slot => slot.ClothElement.GetClothType));
 
         Tavi.tematic = Tematics.empty;
         Assert.Same(Tavi.curSetup, Tavi.LoadSetupFromPrefs());
