@@ -40,7 +40,12 @@ public static class PiratesCabin
         return scene;
     });
 
-    private static SceneObject Boy(CharacterType who, Vector2 place, float size) => AdventureBoys.Pirate(who, place.X, place.Y, size);
+    private static SceneObject Boy(CharacterType who, Vector2 place, float size)
+    {
+        SceneObject boy = AdventureBoys.Pirate(who, place.X, place.Y, size);
+        boy.Components.Add(new Twirl());
+        return boy;
+    }
 
     private static CharactersChanger.SwitchCharacter Turn(SceneObject boy, SceneObject path, SceneObject behind) => new()
     {

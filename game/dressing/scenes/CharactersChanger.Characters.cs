@@ -57,6 +57,7 @@ public sealed partial class CharactersChanger
                 return;
 
             SceneObject owner = charcterSkeleton.Owner;
+            owner.Get<Twirl>()?.End();
             (Skeleton.Figure.Order, Skeleton.Rig.View) = (how.Order, how.View);
             Vector3 now = owner.LocalScale;
             int side = Math.Sign(how.Size);

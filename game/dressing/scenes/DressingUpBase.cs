@@ -139,6 +139,7 @@ public abstract partial class DressingUpBase : Component
         AudioController.PlaySound(_dressSound);
         _dressEffect?.Play();
         DressCharacter(data.GetClothElement);
+        currentCharacter.Owner.Get<Twirl>()?.Play();
         if (_savesEachChange)
             SaveCharacterAppereance();
     }
