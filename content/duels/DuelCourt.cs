@@ -19,15 +19,4 @@ internal static class DuelCourt
         };
         return zone;
     }
-
-    /// <summary>Puts the steps on one object, below which lie the marks they need.</summary>
-    public static MiniGameStateMachine Lead(MiniGameStateMachine machine, params SceneObject[] marks)
-    {
-        SceneObject steps = new("Steps") { Components = { machine } };
-        foreach (MiniGameStateBase state in machine._allStates)
-            steps.Add(state);
-        foreach (SceneObject mark in marks)
-            steps.Children.Add(mark);
-        return machine;
-    }
 }

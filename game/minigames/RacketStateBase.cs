@@ -8,6 +8,4 @@ public abstract class RacketStateBase : MiniGameStateBase
         reason = "--Ready--";
         return true;
     }
-
-    public override void EndStateLogic() { }
 }

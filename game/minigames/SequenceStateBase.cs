@@ -14,7 +14,7 @@ public abstract class SequenceStateBase : Component
     }
 
     /// <summary>Runs twice for a step that completes itself, and has to bear it.</summary>
-    public abstract void EndStateLogic();
+    public virtual void EndStateLogic() { }
 
     protected abstract void StateStartedLogic();
 }

@@ -8,6 +8,9 @@ public sealed class TouchNudge : Component, IPointerDown
 
     /// <summary>What ducks. Nobody else may scale it.</summary>
     internal SceneObject _drawing = null!;
+
+    /// <summary>For what has nothing else to say.</summary>
+    internal SoundChoice? _sound;
     private Tween? _nudge;
 
     public void OnPointerDown(Pointer pointer)
@@ -15,5 +18,6 @@ public sealed class TouchNudge : Component, IPointerDown
         // To its end first: it would remember the ducked size as its own.
         _nudge.KillIfValid(complete: true);
         _nudge = _drawing.PunchScale(new System.Numerics.Vector3(Depth), Time, Swings);
+        RoomSounds.Instance.Play(_sound);
     }
 }

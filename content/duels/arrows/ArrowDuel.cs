@@ -13,7 +13,10 @@ internal static class ArrowDuel
     {
         SceneObject wheel = TargetWheel.Build();
         ArrowCircle circle = wheel.Get<ArrowCircle>()!;
-        ArrowSpawner spawner = new() { arrowPrefab = FlyingArrow.Template, _arrowCircle = circle, _soundLaunch = new SoundChoice("SFX_balloon_throw") };
+        ArrowSpawner spawner = new()
+        {
+            arrowPrefab = FlyingArrow.Template, _arrowCircle = circle, _soundLaunch = new SoundChoice("SFX_balloon_throw"), _soundWait = new SoundChoice("SFX_rope"),
+        };
         SceneObject one = Side(true, spawner), two = Side(false, spawner);
         ArrowThrowerPlayer[] players = [spawner._player1 = one.Get<ArrowThrowerPlayer>()!, spawner._player2 = two.Get<ArrowThrowerPlayer>()!];
 
@@ -25,9 +28,6 @@ internal static class ArrowDuel
                 new ArrowThrowerState_Loop { _circle = circle, players = players }, new ArrowThrowerState_End(),
             ],
         };
-        SceneObject steps = new("Steps") { Components = { course } };
-        foreach (MiniGameStateBase step in course._allStates)
-            steps.Components.Add(step);
 
         return new SceneObject("ArrowThrower")
         {
@@ -37,7 +37,7 @@ internal static class ArrowDuel
                 DuelPeople.Watching(CharacterType.Tavi, "joy-fist", -9.1f, -4.2f, 1, isForFirst: true),
                 DuelPeople.Watching(CharacterType.Oskolan, "joy-fist", 9.1f, -4.2f, 1.08f, isMirrored: true, isForFirst: false),
                 Basket("basket-one", -6.2f), Basket("basket-two", 6.2f),
-                one, two, wheel, new("Arrows") { Components = { spawner } }, steps,
+                one, two, wheel, new("Arrows") { Components = { spawner } }, DuelSteps.Lead(course).Owner,
             },
         };
     });

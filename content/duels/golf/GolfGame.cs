@@ -20,7 +20,7 @@ internal static class GolfGame
     {
         // Not the ball's own: it goes with the last course, and the confetti still flies.
         Particles confetti = Effects.Confetti(16);
-        confetti.PlayOnEnable = false;
+        (confetti.PlayOnEnable, confetti.Size, confetti.Speed) = (false, (0.35f, 0.6f), (4, 8.5f));
         SceneObject ballObject = Ball(confetti);
         MiniGolfBall ball = ballObject.Get<MiniGolfBall>()!;
         MiniGolfAI computer = new();
@@ -30,7 +30,7 @@ internal static class GolfGame
 
         MiniGolfState_LevelLoad load = new()
         {
-            _players = [one, two], _ball = ball, _levelColection = [.. GolfCourse.All.Select(static course => new MiniGolfLevelSO { loadPath = course.Path })],
+            _players = [one, two], _ball = ball, _soundBuilt = new SoundChoice("SFX_toy_blocks"), _levelColection = [.. GolfCourse.All.Select(static course => new MiniGolfLevelSO { loadPath = course.Path })],
         };
         MiniGolfState_Countdown countdown = new() { _ball = ball };
 
@@ -38,11 +38,11 @@ internal static class GolfGame
         steps._allStates =
         [
             new MiniGolfState_Init(), load, countdown, new MiniGolfState_LevelLoop { _loopMachine = turns },
-            new MiniGolfState_LoopBack { _stateMachine = steps, _stateToJump = load, _players = [one, two] }, new MiniGolfState_End(),
+            new MiniGolfState_LoopBack { _ball = ball, _stateMachine = steps, _stateToJump = load, _players = [one, two] }, new MiniGolfState_End(),
         ];
 
         SceneObject playerOne = new("Player 1") { Components = { one } }, playerTwo = new("Player 2") { Components = { two, computer } };
-        SceneObject game = new("MiniGolf")
+        return new SceneObject("MiniGolf")
         {
             Components =
             {
@@ -50,13 +50,10 @@ internal static class GolfGame
                 {
                     _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _miniGolfState_Countdown = countdown, _miniGolfState_LevelLoad = load,
                 },
-                steps, turns,
+                turns,
             },
-            Children = { playerOne, playerTwo, ballObject, new("Confetti") { Components = { confetti } } },
+            Children = { playerOne, playerTwo, ballObject, new("Confetti") { Components = { confetti } }, DuelSteps.Lead(steps).Owner },
         };
-        foreach (MiniGameStateBase step in steps._allStates)
-            game.Children.Add(new SceneObject(step.GetType().Name) { Components = { step } });
-        return game;
     });
 
     internal static SceneObject Ball(Particles confetti)
@@ -78,6 +75,7 @@ internal static class GolfGame
                 {
                     _dragVectorPivot = aim, _rigidbody2D = body, _spriteRenderer = picture, _ball1 = Pictures.Get("golf-ball-one"), _ball2 = Pictures.Get("golf-ball-two"),
                     _distanseToHole = 0.35f, _pfxWin = confetti, _lineRenderer = line, _lineRim = rim, _color1 = _coral, _color2 = _lagoon,
+                    _soundAppear = new SoundChoice("SFX_toy_ball"), _soundTouch = new SoundChoice("SFX_piece_pick"),
                 },
             },
             Children =

@@ -25,7 +25,7 @@ internal static class MoneyGame
     public static readonly Template<MiniGameBase> Template = new("Duels/MoneyGrabber", static () =>
     {
         List<SceneObject> coins = Points(_coins), notes = Points(_notes);
-        SceneObject piggy = new("Piggy bank", 0, 1.2f) { Components = { new Sprite("piggy-bank") { Order = DuelOrder.Board } } };
+        SceneObject piggy = PiggyBank();
         MoneyGrabberSpawner spawner = new()
         {
             _spawnPoints_coin = coins, _spawnPoints_baks = notes, _maxMoneyCount = MostPieces, _moneyToSpawn_coin = [MoneyPieces.Coin, MoneyPieces.BigCoin],
@@ -55,21 +55,29 @@ internal static class MoneyGame
                 {
                     _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _moneyGrabberDragControll = fingers, _spawner = spawner, _grabberAI = computer, _maxAIDifficulty = HardestLevel,
                 },
-                steps,
             },
             Children =
             {
                 piggy, playerOne, playerTwo, new("Computer") { Components = { computer } }, arm, new("Money") { Components = { spawner } },
-                new("Fingers") { Components = { new InputListener(), fingers } }, Fence(),
+                new("Fingers") { Components = { new InputListener(), fingers } }, Fence(), DuelSteps.Lead(steps).Owner,
                 Boy(CharacterType.Tavi, -9.5f, 0.92f), Boy(CharacterType.Oskolan, 9.5f, 1),
             },
         };
         foreach (SceneObject point in coins.Concat(notes))
             game.Children.Add(point);
-        foreach (MiniGameStateBase step in steps._allStates)
-            game.Children.Add(new SceneObject(step.GetType().Name) { Components = { step } });
         return game;
     });
+
+    /// <summary>Rattles under a finger.</summary>
+    private static SceneObject PiggyBank()
+    {
+        SceneObject drawing = new("Picture") { Components = { new Sprite("piggy-bank") { Order = DuelOrder.Board } } };
+        return new SceneObject("Piggy bank", 0, 1.2f)
+        {
+            Components = { new CircleCollider { Radius = 1.9f, IsTrigger = true }, new TouchNudge { _drawing = drawing, _sound = new SoundChoice("SFX_toy_rattle") } },
+            Children = { drawing },
+        };
+    }
 
     private static List<SceneObject> Points((float X, float Y)[] places) => [.. places.Select(static place => new SceneObject("Place", place.X, place.Y))];
 

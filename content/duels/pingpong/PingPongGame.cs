@@ -87,6 +87,6 @@ internal static class PingPongGame
             new PingPongState_Loop { _stateMachine = machine, _stateToJump = countdown, _ball = ball, _player1 = one, _player2 = two, _ai = two.Owner.Get<PingPongAI>()! },
             new PingPongState_EndGame(),
         ];
-        return DuelCourt.Lead(machine, serveOne, serveTwo);
+        return DuelSteps.Lead(machine, serveOne, serveTwo);
     }
 }

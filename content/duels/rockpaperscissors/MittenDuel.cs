@@ -24,9 +24,6 @@ internal static class MittenDuel
         MiniGameRPSState_Turn turn = new() { _miniGameRPSPlayer1 = first, _miniGameRPSPlayer2 = second };
         MiniGameRPSState_Loop loop = new() { _miniGameStateMachine = course, _stateToJump = turn, _players = [first, second] };
         course._allStates = [new MiniGameRPSState_Init(), turn, loop, new MiniGameRPSState_EndGame()];
-        SceneObject steps = new("Steps") { Components = { course } };
-        foreach (MiniGameStateBase step in course._allStates)
-            steps.Components.Add(step);
 
         return new SceneObject("RockPaperScissors")
         {
@@ -42,12 +39,23 @@ internal static class MittenDuel
 
                 // Windows that are nearly square see farther down.
                 Hedge(-10.3f, DuelOrder.Front + 1),
-                buttons, steps,
+                buttons, DuelSteps.Lead(course).Owner,
             },
         };
     });
 
-    private static SceneObject Hedge(float y, int order) => new("Hedge", 0, y) { Components = { new Sprite("mitten-hedge") { Order = order } } };
+    /// <summary>Goes on as its own mirror image, for the widest windows.</summary>
+    private static SceneObject Hedge(float y, int order)
+    {
+        SceneObject hedge = new("Hedge", 0, y);
+        for (int part = -1; part <= 1; part++)
+        {
+            Sprite bushes = new("mitten-hedge") { Order = order, FlipX = part != 0 };
+            hedge.Children.Add(new SceneObject("Part", bushes.LocalBounds.Width * part) { Components = { bushes } });
+        }
+
+        return hedge;
+    }
 
     /// <summary>A player with the arm that reaches in from the edge. The second one is the first one's mirror image.</summary>
     private static SceneObject Arm(string side, float x, SceneObject[] buttons)

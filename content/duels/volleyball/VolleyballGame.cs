@@ -91,6 +91,6 @@ internal static class VolleyballGame
             new VolleyballState_WaitRacketKick { _player1 = one, _player2 = two, _ball = ball },
             new VolleyballState_Loop { _stateMachine = machine, _stateToJump = countdown, _ball = ball, _player1 = one, _player2 = two }, new VolleyballState_End(),
         ];
-        return DuelCourt.Lead(machine);
+        return DuelSteps.Lead(machine);
     }
 }

@@ -7,6 +7,7 @@ namespace Leaflock.Game.ArrowWheel;
 public sealed class Arrow : Component
 {
     private const float ReadyTime = 0.15f, HiddenY = 50;
+    private const float NodWay = 0.4f, NodTime = 0.3f;
     private const float BounceTime = 0.1f, Bounce = 0.3f, TurnTime = 1, FallTime = 0.9f, Fall = 20;
 
     internal float _speed;
@@ -41,8 +42,17 @@ public sealed class Arrow : Component
 
     public void MoveToStarPosition(float x) => Owner.MoveTo(new Vector2(x, 0), ReadyTime).OnComplete(() => ReadyToLaunch = true);
 
+    /// <summary>It isn't time: the arrow would like to, but stays.</summary>
+    public void Nod()
+    {
+        // To its end first: it would remember where it just was as its place.
+        Owner.KillTweens(complete: true);
+        Owner.PunchPlace(new Vector2(NodWay * Side, 0), NodTime, swings: 4);
+    }
+
     public void Launch()
     {
+        Owner.KillTweens(complete: true);
         ReadyToLaunch = false;
         Run(IeFly());
     }

@@ -12,6 +12,10 @@ public sealed class ArrowSpawner : Component
     internal ArrowThrowerPlayer _player1 = null!;
     internal ArrowThrowerPlayer _player2 = null!;
     internal SoundChoice? _soundLaunch;
+
+    /// <summary>Heard when somebody throws while there is no wheel.</summary>
+    internal SoundChoice? _soundWait;
+
     private List<Arrow> _spawnedArrows = [];
 
     public Arrow? _arrowForPlayer1 { get; private set; }
@@ -46,8 +50,14 @@ public sealed class ArrowSpawner : Component
     public void TryToLaunch(ArrowThrowerPlayer player)
     {
         Arrow? arrow = player.isFirst ? _arrowForPlayer1 : _arrowForPlayer2;
-        if (_arrowCircle.Blocked || arrow is not { ReadyToLaunch: true })
+        if (arrow is not { ReadyToLaunch: true })
             return;
+
+        if (_arrowCircle.Blocked)
+        {
+            Refuse(player, arrow);
+            return;
+        }
 
         arrow.Launch();
         RoomSounds.Instance.Play(_soundLaunch);
@@ -66,5 +76,14 @@ public sealed class ArrowSpawner : Component
         (_arrowForPlayer1, _arrowForPlayer2) = (null, null);
         _player1.OnTryLaunch -= TryToLaunch;
         _player2.OnTryLaunch -= TryToLaunch;
+    }
+
+    private void Refuse(ArrowThrowerPlayer player, Arrow arrow)
+    {
+        if (!player.isHuman)
+            return;
+
+        arrow.Nod();
+        RoomSounds.Instance.Play(_soundWait);
     }
 }

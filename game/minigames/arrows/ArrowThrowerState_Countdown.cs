@@ -8,8 +8,6 @@ public sealed class ArrowThrowerState_Countdown : MiniGameStateBase
     internal ArrowCircle _arrowCircle = null!;
     internal ArrowSpawner _spawner = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         // Game time, as the countdown's own: after a pause the wheel would be there too early.

@@ -3,7 +3,5 @@ namespace Leaflock.Game.ArrowWheel;
 /// <summary>Nothing is left to be done.</summary>
 public sealed class ArrowThrowerState_End : MiniGameStateBase
 {
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => SetCompleteState();
 }

@@ -5,8 +5,6 @@ public sealed class ArrowThrowerState_Init : MiniGameStateBase
 {
     internal ArrowThrowerPlayer[] players = [];
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         MiniGameBGService.Instance!.SetBGStatus(BGStatus.neutral, showGrayPanel: true);

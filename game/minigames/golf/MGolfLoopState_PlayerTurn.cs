@@ -45,6 +45,7 @@ public sealed class MGolfLoopState_PlayerTurn : MiniGameLoopStateBase, IMiniGame
     protected override void StateStartedLogic()
     {
         _level.ShowLevelToPlyer(_isFirstPlyer, _ball);
+        _ball.Appear();
         _ball.AddBlocker(Owner, "wait to show panel");
         _uIMiniGameService.ShowPlayer(_isFirstPlyer, OnShowPanel);
         MiniGameBGService.Instance?.SetBGStatus(_isFirstPlyer ? BGStatus.player1 : BGStatus.player2);

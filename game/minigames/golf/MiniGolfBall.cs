@@ -4,10 +4,12 @@ using System.Numerics;
 namespace Leaflock.Game.MiniGolf;
 
 /// <summary>Is pulled back like a slingshot, rolls, and drops into the hole.</summary>
-public sealed class MiniGolfBall : BlockerMonoBase, IBeganOnMe, IMoved, IStationary, IEnded
+public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, IStationary, IEnded
 {
     private const int NoFinger = -1;
     private const float DropTime = 0.15f, RestInHole = 0.2f;
+    private const float AppearDelay = 0.1f, AppearTime = 0.3f;
+    private const float NudgeSize = 0.25f, NudgeTime = 0.3f;
     private const float AudibleSpeed = 1;
 
     internal SceneObject _dragVectorPivot = null!;
@@ -25,6 +27,8 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBeganOnMe, IMoved, IStation
     /// <summary>A wider line below the other, so that it stands out from any ground.</summary>
     internal Line? _lineRim;
 
+    internal SoundChoice? _soundAppear;
+    internal SoundChoice? _soundTouch;
     internal Color _color1 = Color.White;
     internal Color _color2 = Color.White;
     private SceneObject? _target;
@@ -32,6 +36,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBeganOnMe, IMoved, IStation
     private bool _inMove;
     private bool _wasAtHole;
     private Vector2 _seenAt;
+    private Tween? _nudge;
 
     /// <summary>It has come to rest; true when that is in the hole.</summary>
     public event Action<bool>? OnMoveComplete;
@@ -44,6 +49,14 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBeganOnMe, IMoved, IStation
         _spriteRenderer.Owner.LocalScale = Vector3.One;
     }
 
+    /// <summary>Pops up on its tee.</summary>
+    public void Appear()
+    {
+        _spriteRenderer.Owner.LocalScale = Vector3.Zero;
+        _spriteRenderer.Owner.ScaleTo(1, AppearTime).Eased(Ease.BackOut).Delay(AppearDelay);
+        RoomSounds.Instance.Play(_soundAppear);
+    }
+
     public void SetPlayerColor(bool firstPlayer)
     {
         _spriteRenderer.Picture = firstPlayer ? _ball1 : _ball2;
@@ -51,6 +64,17 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBeganOnMe, IMoved, IStation
     }
 
     public void SetTarget(SceneObject point) => _target = point;
+
+    /// <summary>Whoever touches anything else is shown what to take.</summary>
+    public void Began(FingerData fingerData)
+    {
+        if (Blocked)
+            return;
+
+        _nudge.KillIfValid(complete: true);
+        _nudge = _spriteRenderer.Owner.PunchScale(new Vector3(NudgeSize), NudgeTime, swings: 4);
+        RoomSounds.Instance.Play(_soundTouch);
+    }
 
     public void BeganOnMe(FingerData fingerData)
     {
@@ -210,6 +234,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBeganOnMe, IMoved, IStation
         MiniGameSoundProvider.Play(static sounds => sounds.CoinGet);
         _rigidbody2D.Velocity = default;
         Owner.MoveTo(_target.Place, DropTime);
+        _nudge.KillIfValid(complete: true);
         _spriteRenderer.Owner.ScaleTo(0, RestInHole).Eased(Ease.QuadIn);
         yield return Wait.Seconds(RestInHole);
     }

@@ -3,7 +3,5 @@ namespace Leaflock.Game.MiniGolf;
 /// <summary>Where the game begins.</summary>
 public sealed class MiniGolfState_Init : MiniGameStateBase
 {
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => SetCompleteState();
 }

@@ -5,6 +5,7 @@ public sealed class MiniGolfState_LevelLoad : MiniGameStateBase
 {
     internal List<MGolfLoopState_PlayerTurn> _players = [];
     internal MiniGolfBall _ball = null!;
+    internal SoundChoice? _soundBuilt;
     private List<MiniGolfLevelSO>? _notPlayedLevels;
 
     public MiniGolfLevel? _currentMiniGolfLevel { get; private set; }
@@ -21,8 +22,6 @@ public sealed class MiniGolfState_LevelLoad : MiniGameStateBase
         _ball.Owner.Active = false;
     }
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         RemoveOldLevel();
@@ -31,6 +30,7 @@ public sealed class MiniGolfState_LevelLoad : MiniGameStateBase
         foreach (MGolfLoopState_PlayerTurn player in _players)
             player.SetCurrentLevel(_currentMiniGolfLevel);
         _currentMiniGolfLevel.ShowLevelToPlyer(true, _ball);
+        RoomSounds.Instance.Play(_soundBuilt);
         SetCompleteState();
     }
 

@@ -5,8 +5,6 @@ public sealed class MiniGolfState_LevelLoop : MiniGameStateBase
 {
     internal MiniGameLoopStateMachine _loopMachine = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         _loopMachine.OnLoopEnd += EndLoop;

@@ -5,7 +5,5 @@ public sealed class MoneyGrabberState_End : MiniGameStateBase
 {
     private const float Pause = 0.25f;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => this.DelayedCall(Pause, SetCompleteState);
 }

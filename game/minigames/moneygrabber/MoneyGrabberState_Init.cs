@@ -6,8 +6,6 @@ public sealed class MoneyGrabberState_Init : MiniGameStateBase
     internal MoneyGrabberPlayer _player1 = null!;
     internal MoneyGrabberPlayer _player2 = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         _player1.ResetPlayer();

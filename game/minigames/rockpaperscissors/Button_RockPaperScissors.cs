@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Leaflock.Game.Mittens;
 
 /// <summary>
@@ -12,6 +14,7 @@ public sealed class Button_RockPaperScissors : UIButtonBase, IPointerDown, IPoin
     internal SceneObject _veil = null!;
 
     private bool _isHeld;
+    private Tween? _invitation;
 
     public event Action<Button_RockPaperScissors>? OnClick;
 
@@ -21,6 +24,13 @@ public sealed class Button_RockPaperScissors : UIButtonBase, IPointerDown, IPoin
     {
         if (!Blocked)
             OnClick?.Invoke(this);
+    }
+
+    /// <summary>Now!</summary>
+    public void Invite()
+    {
+        _invitation.KillIfValid(complete: true);
+        _invitation = Owner.PunchScale(new Vector3(0.16f), 0.4f, swings: 4);
     }
 
     public void SetVeiled(bool veiled) => _veil.Active = veiled;

@@ -67,7 +67,11 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
             button.OnClick -= Button_OnClick;
             button.Button.Interactable = interactable && _isHuman;
             if (button.Button.Interactable)
+            {
                 button.OnClick += Button_OnClick;
+                button.Invite();
+            }
+
             button.SetVeiled(!button.Button.Interactable && button.RPSType != selectedHend);
         }
 

@@ -5,8 +5,6 @@ namespace Leaflock.Game.Mittens;
 /// <summary>The last point has been seen by everybody.</summary>
 public sealed class MiniGameRPSState_EndGame : MiniGameStateBase
 {
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => Run(IeEnd());
 
     private IEnumerator IeEnd()

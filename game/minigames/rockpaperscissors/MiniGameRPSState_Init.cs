@@ -5,7 +5,5 @@ public sealed class MiniGameRPSState_Init : MiniGameStateBase
 {
     private const float Delay = 0.1f;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => this.DelayedCall(Delay, SetCompleteState);
 }

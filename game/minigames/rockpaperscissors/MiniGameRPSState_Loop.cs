@@ -8,8 +8,6 @@ public sealed class MiniGameRPSState_Loop : MiniGameStateBase
     internal int _loopCount = 3;
     internal MiniGameRPSPlayer[] _players = [];
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         if (!Array.Exists(_players, player => player.GetCurrentScore() >= _loopCount))

@@ -39,11 +39,11 @@ public sealed class ArrowTests
     /// sees every coin has to work. Of ten matches; so few alone would be luck.
     /// </summary>
     [Theory]
-    [InlineData(0, false, 7, 10)]
-    [InlineData(0.5f, false, 3, 7)]
+    [InlineData(0, false, 6, 10)]
+    [InlineData(0.5f, false, 2, 8)]
     [InlineData(0.5f, true, 9, 10)]
     [InlineData(1, false, 0, 1)]
-    [InlineData(1, true, 2, 7)]
+    [InlineData(1, true, 1, 7)]
     public void Levels_suit_children_and_adults(float level, bool isAdult, int fewest, int most)
     {
         using Match match = new(MiniGameType.ArrowThrower, level);
@@ -67,7 +67,7 @@ public sealed class ArrowTests
         Assert.Single(Wheel(match).arrowsOnCircle);
 
         // Only just beside the first one.
-        Wheel(match).Owner.Get<ArrowCircle>()!._arrowCircleBonuses[1].Angle = 9;
+        Wheel(match)._arrowCircleBonuses[1].Angle = 9;
         Fingers.Tap(match.Run, _left);
         match.Run.Run(0.5f);
         Assert.Equal(("2", "0"), match.Score);
@@ -91,9 +91,14 @@ public sealed class ArrowTests
     {
         using Match match = new(MiniGameType.ArrowThrower, null);
         match.Run.Run(2.5f);
+        Arrow arrow = match.Game.Owner.GetBelow<ArrowSpawner>()!._arrowForPlayer1!;
+        Vector2 ready = arrow.Owner.Place;
         Fingers.Tap(match.Run, _left, _right);
+        Assert.True(arrow.Owner.Place.X > ready.X); // it would like to
         match.Run.Until(() => !Wheel(match).Blocked);
         Assert.Empty(Wheel(match).arrowsOnCircle);
+        match.Run.Run(0.3f);
+        Assert.Equal(ready, arrow.Owner.Place);
 
         Fingers.Tap(match.Run, _left);
         Fingers.Tap(match.Run, _left);

@@ -117,9 +117,7 @@ public sealed class MittenTests
         match.Run.Run(2);
         WaitForChoice(match);
         match.Run.Run(0.1f);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        match.Run.Player.Frames(30);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, match.Run.GarbageOf(30));
     }
 
     private static bool CanChoose(Match match) => match.Run.Find<Button>("Rock coral").Interactable;

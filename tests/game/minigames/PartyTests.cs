@@ -157,11 +157,7 @@ public sealed class PartyTests
         using GameRun game = Party();
         game.Player.StartDuel(TapDuel.Row.Value);
         game.Run(8); // everything has been used once
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 300; i++)
-            game.Stage.Frame(1 / 60.0);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, game.GarbageOf(300));
     }
 
     [Fact]

@@ -53,12 +53,8 @@ public sealed class QuietBoardTests
     public void A_board_that_waits_for_a_finger_leaves_no_garbage(MiniGameType type)
     {
         using Match match = new(type);
-        GameRun run = match.Run;
-        run.Run(12);
-
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        run.Player.Frames(120);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        match.Run.Run(12);
+        Assert.Equal(0, match.Run.GarbageOf(120));
     }
 
     [Theory]

@@ -107,6 +107,20 @@ public sealed class GolfTests : IDisposable
         Assert.Equal("1", _game.Text("Score 2"));
     }
 
+    [Fact]
+    public void The_family_cheers_before_the_course_goes_and_nobody_plays_on_it()
+    {
+        _game.StartGolf();
+        _game.Shoot(true, false);
+        MiniGolfLevel course = _game.Course();
+        _game.Shoot(false, true);
+        _game.Until(() => _game.Text("Score 2") == "1");
+        _game.DragInWorld(course.playerPoint1.Place, course.playerPoint1.Place + Vector2.UnitY);
+        Assert.Equal(course, _game.Course());
+        _game.UntilTurn(true);
+        Assert.NotEqual(course, _game.Course());
+    }
+
     [Theory]
     [InlineData(0.5f)] // balloons
     [InlineData(3.1f)] // the card slides in
