@@ -45,6 +45,8 @@ internal static class DemoScenes
         SceneryGallery.Template,
         SorterGallery.Template,
         SpareRoom.Template,
+        SeaPlanes.Template,
+        StageMapGallery.Template,
         TapDuel.Template,
         ToyRoom.Template,
         PlayRooms.Template,
