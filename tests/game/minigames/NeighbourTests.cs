@@ -6,6 +6,9 @@ namespace Leaflock.Tests.Minigames;
 /// <summary>No small game knows another one's types: each keeps to a folder and a namespace of its own.</summary>
 public sealed partial class NeighbourTests
 {
+    /// <summary>A folder that is no game: all may use what lies there.</summary>
+    private const string ToolsForAll = "kit";
+
     [Fact]
     public void Every_game_keeps_to_itself() => Assert.Empty(Faults([.. Sources()]));
 
@@ -38,6 +41,7 @@ public sealed partial class NeighbourTests
                let shelf = Path.Combine(game, kind)
                where Directory.Exists(shelf)
                from folder in Directory.GetDirectories(shelf)
+               where Path.GetFileName(folder) != ToolsForAll
                from file in Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories)
                select new Source(Path.GetFileName(folder), Path.GetFileName(file), File.ReadAllText(file));
     }
