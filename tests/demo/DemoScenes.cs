@@ -8,6 +8,7 @@ internal static class DemoScenes
     public static IEnumerable<Resource> All =>
     [
         AdventureGallery.Template,
+        WardrobeGallery.Template,
         AdvertisingGallery.Template,
         AreaGallery.Template,
         BareStage.Template,
