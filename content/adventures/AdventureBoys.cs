@@ -23,6 +23,14 @@ internal static class AdventureBoys
         return boy;
     }
 
+    /// <summary>Without his sabre, where his hands or his face are needed.</summary>
+    public static SceneObject Unarmed(CharacterType who, float x, float y, float size = 1, int order = 0)
+    {
+        SceneObject boy = Pirate(who, x, y, size, order);
+        boy.Components.Add(new EmptyHands());
+        return boy;
+    }
+
     /// <summary>Anybody, in the given skins or, without any, as at home.</summary>
     public static SceneObject Actor(CharacterType who, float x, float y, float size = 1, int order = 0, params string[] skins)
     {

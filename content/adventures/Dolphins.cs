@@ -16,7 +16,7 @@ public static class Dolphins
 
     public static readonly Template<SceneObject> Scene = new("Scenes/Dolphins", static () =>
     {
-        SceneObject tavi = AdventureBoys.Pirate(CharacterType.Tavi, -5.15f, -3.35f, 1.15f, Jetty + 2), oskolan = AdventureBoys.Pirate(CharacterType.Oskolan, 5.2f, -3.35f, -1.15f, Jetty + 2);
+        SceneObject tavi = AdventureBoys.Unarmed(CharacterType.Tavi, -5.15f, -3.35f, 1.15f, Jetty + 2), oskolan = AdventureBoys.Unarmed(CharacterType.Oskolan, 5.2f, -3.35f, -1.15f, Jetty + 2);
         SceneObject scene = new("Dolphins")
         {
             Components = { new AwakeSceneAnalytics() },

@@ -35,7 +35,9 @@ public static class PiratesCabin
             },
         };
         scene.Children.Add(DressingRoom.Build(PirateClothes.Kinds, PirateClothes.Offer(), carousel, AdventureScreen.Purse(), out DressingUpSceneController room));
-        (room.nextScene, room._savesEachChange, room._dressEffect) = (Scenes.IslandWay, true, stars.Get<Particles>());
+        SceneObject map = StageMap.Pirates(1);
+        scene.Children.Add(map);
+        (room.map, room.nextScene, room._savesEachChange, room._dressEffect) = (map.GetBelow<Game.MinigamesMap.ProgressMap>(alsoInactive: true), Scenes.IslandWay, true, stars.Get<Particles>());
         AdventureScreen.LeadHome(scene);
         return scene;
     });

@@ -34,9 +34,8 @@ internal static class DressingRoom
             _clothElementsPanel = column, elementsPanelShowPoint = clothesIn, elementsPanelHidePoint = clothesOut,
             _elementButton = DressingTile.Template, contentHolder = holder, _elementsScroller = scroller, _tutorial = guide,
         };
-        SceneObject canvas = new("Dressing room") { Components = { new Canvas(), guide, room }, Children = { kindsIn, kindsOut, clothesIn, clothesOut, types, column, purse, apply, hand } };
-        room._dressingCanvas = canvas;
-        return canvas;
+        room._dressingCanvas = new SceneObject("Screen") { Components = { new Canvas() }, Children = { kindsIn, kindsOut, clothesIn, clothesOut, types, column, purse, apply, hand } };
+        return new SceneObject("Dressing room") { Components = { guide, room }, Children = { room._dressingCanvas } };
     }
 
     private static SceneObject Panel(string name, Area place) => new(name) { Components = { place, new Image("ui/panel-berry") } };

@@ -25,10 +25,15 @@ public sealed partial class CharactersChanger
         public void Show(Vector2 showPoint, float duration, Color color, Standing? standing = null)
         {
             charcterSkeleton.Owner.Active = true;
-            Skeleton.Play(Body, onChangeAnimation);
-            Skeleton.Queue(Body, idleAnimation, loop: true);
+            Cheer();
             Go([pathPoint.Place, showPoint], duration, color, curved: true);
             Stand(standing, duration);
+        }
+
+        public void Cheer()
+        {
+            Skeleton.Play(Body, onChangeAnimation);
+            Skeleton.Queue(Body, idleAnimation, loop: true);
         }
 
         /// <summary>Stays in sight.</summary>

@@ -55,6 +55,13 @@ public sealed partial class CharactersChanger : Component, IPointerDown
     /// <summary>The one in front is glad of something new to wear.</summary>
     public void PlayCheckAnimation(ClothTypes type) => characters[curCharacterIndex].PlayCheckAnimation(type);
 
+    /// <summary>All of them at once.</summary>
+    public void Cheer()
+    {
+        foreach (SwitchCharacter one in characters)
+            one.Cheer();
+    }
+
     public void OnPointerDown(Pointer pointer)
     {
         if (isInteractible && !PauseManager.IsPaused)

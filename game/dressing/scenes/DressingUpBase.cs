@@ -18,6 +18,7 @@ public abstract partial class DressingUpBase : Component
     private const string Refused = "Signal_No", Paid = "SFX_Remove_coins";
 
     internal Button applyButton = null!;
+    internal MinigamesMap.ProgressMap? map;
     internal float hintSoundCooldown = 10;
     internal Scenes nextScene;
     internal SceneObject? balanceCounter;
@@ -63,6 +64,9 @@ public abstract partial class DressingUpBase : Component
     /// <summary>The way to the next scene.</summary>
     public IEnumerator GameCompleteRoutine()
     {
+        yield return IeSayGoodbye();
+        if (map.IsAlive())
+            yield return map.ShowResult();
         yield return Wait.Seconds(1);
         AdventureWay.To(nextScene);
     }
@@ -133,6 +137,9 @@ public abstract partial class DressingUpBase : Component
         PutOn(data);
         SelectElementButton(GetButton(data));
     }
+
+    /// <summary>Before the map is shown.</summary>
+    private protected abstract IEnumerator IeSayGoodbye();
 
     private void PutOn(ClothElementData data)
     {

@@ -8,7 +8,7 @@ namespace Leaflock.Game;
 /// </summary>
 public sealed partial class DressingUpSceneController : DressingUpBase
 {
-    private const float NextDelay = 0.5f, ApplyDelay = 0.3f;
+    private const float NextDelay = 0.5f, ApplyDelay = 0.3f, Goodbye = 1.1f;
 
     internal SceneObject _dressingCanvas = null!;
     internal Button _applyButton = null!;
@@ -147,6 +147,18 @@ public sealed partial class DressingUpSceneController : DressingUpBase
     {
         Stop(applyButtonShowDelayer);
         applyButtonShowDelayer = Run(ApplyButtonShowDelayer());
+    }
+
+    /// <summary>The columns go, and both are glad of how they look.</summary>
+    private protected override IEnumerator IeSayGoodbye()
+    {
+        StopRoutines();
+        ApplyButtonActivation(false);
+        Slide(_clothTypesPanel, typesPanelHidePoint, panelShowTime);
+        Slide(_clothElementsPanel, elementsPanelHidePoint, panelShowTime);
+        charactersSwitcher.Cheer();
+        yield return Wait.Seconds(Goodbye);
+        _dressingCanvas.Active = false;
     }
 
     private void Finish()
