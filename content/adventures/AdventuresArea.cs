@@ -12,6 +12,7 @@ internal static class AdventuresArea
         ShipsFight.Scene,
         Dolphins.Scene,
         PiratesCabin.Scene,
+        SeaBattle.Scene,
         .. PirateClothes.All,
     ];
 }

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.SeaBattle;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>
+/// The sea of the battle, seen from the boat. It has real depth: the water rises from below the boat to the horizon, and at
+/// the depth 0 a unit is as large as in all other scenes.
+/// </summary>
+internal static class SeaView
+{
+    /// <summary>What belongs to the boat is shown without depth, over all the rest.</summary>
+    public const string OnBoard = "Boat";
+
+    /// <summary>How far the eye is from the depth 0, and half of what it sees there.</summary>
+    public const float Eye = 14, Half = 4;
+
+    public const float Horizon = 1.7f, BelowEye = 2.9f;
+    private const float Tile = 16, FirstWater = 7, LastWater = 60, Step = 1;
+
+    private static readonly (string Picture, float Away, float Speed, float Bob, float Seconds)[] _waves =
+        [("river-wave-1", 36, 0.25f, 0.04f, 2.4f), ("river-wave-2", 20, -0.35f, 0.06f, 2.8f), ("river-wave-3", 11.3f, 0.5f, 0.08f, 3.2f)];
+
+    /// <summary>A place on the water, by its distance from the eye.</summary>
+    public static Vector3 OnWater(float away, float x = 0) => new(x, Horizon * away / Eye - BelowEye, away - Eye);
+
+    /// <summary>Both cameras, and what moves with them: all that is too far away to shift.</summary>
+    public static SceneObject Eyes(out Camera sea, out Camera boat, out CameraShake shake, out Sprite haze)
+    {
+        int onBoard = Layers.Mask(OnBoard);
+        sea = new Camera { Lens = 2 * float.RadiansToDegrees(MathF.Atan(Half / Eye)), Background = Color.Hex("#8fd3ee"), Layers = ~onBoard };
+        boat = new Camera { Size = Half, Background = Color.White.Fade(0), Layers = onBoard, Order = 1 };
+        shake = new CameraShake { Strength = 0.04f };
+        haze = new Sprite("adventures/sea-haze") { Order = -23 };
+        return new SceneObject("Eyes")
+        {
+            Children =
+            {
+                new SceneObject("View") { LocalPosition = new Vector3(0, 0, -Eye), Components = { shake }, Children = { new SceneObject("Sea camera") { Components = { sea } }, new SceneObject("Boat camera") { Components = { boat } } } },
+                Lively.Picture("sheet-sky", 0, 0, 1.02f, -30, 1), Lively.Picture("paper-sun", 4.2f, 3, 0.75f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
+                Lively.Picture("cotton-cloud-1", -3.6f, 2.95f, 0.8f, -28, 9, new Track("") { X = Lively.Sway(0.25f, 9) }),
+                Lively.Picture("cotton-cloud-2", 1.6f, 3.2f, 0.6f, -28, 7, new Track("") { X = Lively.Sway(0.2f, 7) }),
+                Lively.Picture("open-sea", 0, Horizon, 1.02f, -26, 1), Lively.Picture("adventure-light", 0, 0, 1.02f, -25, 1),
+                new SceneObject("Haze", 0, Horizon) { Components = { haze } },
+            },
+        };
+    }
+
+    /// <summary>Waves that rows swim through, and the water that swallows fruit.</summary>
+    public static SceneObject Water()
+    {
+        SceneObject water = new("Water");
+        foreach ((string picture, float away, float speed, float bob, float seconds) in _waves)
+            water.Children.Add(Wave(picture, away, speed, bob, seconds));
+        for (float away = FirstWater; away < LastWater; away += Step)
+            water.Children.Add(new SceneObject("Depth")
+            {
+                LocalPosition = OnWater(away), Components = { new HitBox(), new DepthZone { Offset = new Vector3(0, -2 - SeaFruit.Radius, 0), Size = new Vector3(80, 4, Step) } },
+            });
+        return water;
+    }
+
+    private static SceneObject Wave(string picture, float away, float speed, float bob, float seconds)
+    {
+        float size = away / Eye;
+        SceneObject wave = new(picture) { Components = { new ParalaxPlan { speed = 50 * speed / Tile }, new Bobbing { _by = bob, _time = seconds / 2 } } };
+        for (int i = -2; i <= 2; i++)
+        {
+            // A hair wider than its place, or the sea has seams.
+            SceneObject piece = Lively.Picture(picture, i * Tile, 0, 1, 0, 1);
+            piece.LocalScale = new Vector3(1.002f, 1, 1);
+            wave.Children.Add(piece);
+        }
+
+        return new SceneObject("Waves") { LocalPosition = OnWater(away), LocalScale = new Vector3(size, size, 1), Children = { wave } };
+    }
+}
