@@ -10,7 +10,7 @@ internal static class ResultsWindow
     private const float PanelWidth = 640, PanelHeight = 510;
 
     /// <summary>Each finds its way from all the others' windows: add a line when there is one more.</summary>
-    private static readonly (string Scene, string Picture)[] _adventures = [(nameof(Scenes.IslandWay), "stage-point-raft"), ("PiratesCabin", "stage-point-clothes"), ("TreasureMap", "stage-point-map")];
+    private static readonly (string Scene, string Picture)[] _adventures = [(nameof(Scenes.IslandWay), "stage-point-raft"), ("PiratesCabin", "stage-point-clothes"), ("TreasureMap", "stage-point-map"), ("SeaBattle", "stage-point-cannon")];
 
     private static readonly Vector2[] _stars = [new(-165, 112), new(0, 140), new(165, 112)];
 

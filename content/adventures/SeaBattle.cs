@@ -1,6 +1,7 @@
 using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Game.DressingUp;
+using Leaflock.Game.MinigamesMap;
 using Leaflock.Game.SeaBattle;
 using Leaflock.Host;
 
@@ -22,8 +23,22 @@ public static class SeaBattle
         ParalaxStone[] rocks = SeaRocks.Build();
         Rifle rifle = SeaBoat.Build(boat, [.. monsters, .. rocks.OfType<MonsterObstacle>().Select(static rock => rock.monster)], out Sprite haze);
         ObstaclesLine[] rows = [.. Enumerable.Range(1, Rows).Select(static i => new ObstaclesLine { holder = new SceneObject($"Row {i}"), busyPoints = new bool[3] })];
-        SceneObject island = Island(), purse = AdventureScreen.Purse(), results = ResultsWindow.Build(_stars, Worth), hint = Hint(), pearl = Pearl();
+        SceneObject island = Island(), purse = AdventureScreen.Purse(), map = StageMap.Pirates(4), hint = Hint(), pearl = Pearl();
+        SeaBoat.PutOnBoard(map);
+        boat.Children.Add(map);
         AmazeSoundPlayer cheers = new() { allSounds = [Cheers(Character.Tavi, "Tavi"), Cheers(Character.Osk, "Oskolan")] };
+        GameViewGenerator battle = new()
+        {
+            obstaclesLines = rows, points = lanes, allObstacles = rocks, allMonsters = monsters, shells = [.. monsters.OfType<MonsterShell>()],
+            obstacleLinesSpawnPoint = start, obstacleLinesMovePoint = end, obstacleLinesMoveTime = 20, startLinesNumber = 3, summonObstacleLineCooldown = 5,
+            minShowCooldown = 1, maxShowCooldown = 3, levelTime = 60, checkPoint = check, checkDistance = 0.1f, playerTransform = boat, changePositionTime = 1,
+            playerRifle = rifle, piratesIsland = island, fader = haze, _seaSound = Sounds.Get("NonLanguage/SFX_sea_loop"),
+            hinter = hint.Get<Area>()!, _hintSound = Sounds.Get("NonLanguage/SFX_hint_loop"), hintSound = "sea_hint",
+            pearl = pearl.Get<Area>()!, goldCounter = purse.Find("Coin")!.Get<Area>()!, _uiComponents = [purse],
+            amazer = cheers, map = map.Get<ProgressMap>()!, nextScene = Scenes.HouseInside, _friends = [.. boat.GetAllBelow<ReactionCharacter>()],
+        };
+        SceneObject results = ResultsWindow.Build(_stars, Worth, battle.ShowProgressMap);
+        battle.levelProgressManager = results.Get<GameLevelProgressManager>()!;
         SceneObject scene = new("SeaBattle")
         {
             Components = { new AwakeSceneAnalytics() },
@@ -31,23 +46,7 @@ public static class SeaBattle
         };
         foreach (SceneObject added in (SceneObject[])[.. lanes, .. rows.Select(static row => row.holder), .. rocks.Select(static rock => rock.Owner), .. monsters.Select(static monster => monster.Owner), .. rifle.fruits.Select(static fruit => fruit.Owner)])
             scene.Children.Add(added);
-        scene.Children.Add(new SceneObject("Battle")
-        {
-            Components =
-            {
-                cheers,
-                new GameViewGenerator
-                {
-                    obstaclesLines = rows, points = lanes, allObstacles = rocks, allMonsters = monsters, shells = [.. monsters.OfType<MonsterShell>()],
-                    obstacleLinesSpawnPoint = start, obstacleLinesMovePoint = end, obstacleLinesMoveTime = 20, startLinesNumber = 3, summonObstacleLineCooldown = 5,
-                    minShowCooldown = 1, maxShowCooldown = 3, levelTime = 60, checkPoint = check, checkDistance = 0.1f, playerTransform = boat, changePositionTime = 1,
-                    playerRifle = rifle, piratesIsland = island, fader = haze, _seaSound = Sounds.Get("NonLanguage/SFX_sea_loop"),
-                    hinter = hint.Get<Area>()!, _hintSound = Sounds.Get("NonLanguage/SFX_hint_loop"), hintSound = "sea_hint",
-                    pearl = pearl.Get<Area>()!, goldCounter = purse.Find("Coin")!.Get<Area>()!, _uiComponents = [purse],
-                    amazer = cheers, levelProgressManager = results.Get<GameLevelProgressManager>()!, _friends = [.. boat.GetAllBelow<ReactionCharacter>()],
-                },
-            },
-        });
+        scene.Children.Add(new SceneObject("Battle") { Components = { cheers, battle } });
         AdventureScreen.LeadHome(scene);
         return scene;
     });

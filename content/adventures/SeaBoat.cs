@@ -14,10 +14,10 @@ internal static class SeaBoat
     private const float Force = 32;
 
     /// <summary>Fruit begins to fly close to the eye, below the middle of the picture.</summary>
-    private const float MuzzleAway = 2.8f, MuzzleHeight = -0.38f, CannonHeight = -2.65f;
+    private const float MuzzleAway = 2.2f, MuzzleHeight = -0.3f, CannonHeight = -2.65f;
 
     /// <summary>At this distance a fruit flies exactly over the finger's column; nearer and farther it is a hand's breadth beside it.</summary>
-    private const float Exact = 22;
+    private const float Exact = 20;
 
     /// <summary>What the picture shows from bottom to top, for each unit of distance.</summary>
     private const float Opening = 2 * SeaView.Half / SeaView.Eye;
@@ -102,7 +102,7 @@ internal static class SeaBoat
         return boy;
     }
 
-    private static void PutOnBoard(SceneObject thing)
+    public static void PutOnBoard(SceneObject thing)
     {
         thing.Layer = SeaView.OnBoard;
         foreach (SceneObject part in thing.Children)

@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Numerics;
+using Leaflock.Game.MinigamesMap;
 
 namespace Leaflock.Game.SeaBattle;
 
@@ -8,7 +10,7 @@ namespace Leaflock.Game.SeaBattle;
 /// </summary>
 public sealed partial class GameViewGenerator : Component
 {
-    private const float IslandRises = 10, AfterTheEnd = 10, Hiding = 0.25f;
+    private const float IslandRises = 10, AfterTheEnd = 10, Hiding = 0.25f, Closing = 0.15f;
 
     internal ObstaclesLine[] obstaclesLines = [];
 
@@ -37,6 +39,8 @@ public sealed partial class GameViewGenerator : Component
     internal AmazeSoundPlayer amazer = null!;
     internal GameLevelProgressManager levelProgressManager = null!;
     internal ReactionCharacter[] _friends = [];
+    internal ProgressMap map = null!;
+    internal Scenes nextScene;
     internal bool isGameComplete;
     private bool _hasDodged;
     private Tween? playerMover;
@@ -131,6 +135,17 @@ public sealed partial class GameViewGenerator : Component
         PayPearls();
         playerRifle.GameCompleteHandler();
         levelProgressManager.ShowResultsWindow();
+    }
+
+    /// <summary>From the window with the stars onwards.</summary>
+    public void ShowProgressMap() => Run(IeShowProgressMap());
+
+    private IEnumerator IeShowProgressMap()
+    {
+        yield return levelProgressManager.Owner.ScaleTo(0, Closing);
+        yield return map.ShowResult();
+        yield return Wait.Seconds(1);
+        AdventureWay.To(nextScene);
     }
 
     private void Dodge(ObstaclesLine line)

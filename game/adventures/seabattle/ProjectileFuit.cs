@@ -25,7 +25,7 @@ public sealed class ProjectileFuit : Component
     internal bool isExplode;
 
     /// <summary>Its size at the muzzle, which is close to the eye, and at the end of its way.</summary>
-    internal float _sizeAtFirst = 0.2f, _sizeAtLast = 2;
+    internal float _sizeAtFirst = 0.16f, _sizeAtLast = 2;
     private IEnumerator? _life;
 
     public bool IsLaunched { get; private set; }

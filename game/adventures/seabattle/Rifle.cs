@@ -31,6 +31,8 @@ public sealed class Rifle : Component
     internal SeaFingers _fingers = null!;
     private IEnumerator? _cooldown;
     private Tween? _turn;
+    private Monster? _target;
+    private Vector2 _onTarget;
 
     public bool CanShot { get; set; }
 
@@ -45,7 +47,9 @@ public sealed class Rifle : Component
 
     public void Shot(Vector3 screen)
     {
-        Vector2 aim = _fingers.Aim(new Vector2(screen.X, screen.Y));
+        Vector2 finger = new(screen.X, screen.Y), aim = _fingers.Aim(finger);
+        _target = _fingers.At(finger);
+        _onTarget = _target is null ? default : aim - _fingers.OnScreen(_target).Center;
         Shot(new Vector3(aimCamera.ToWorld(aim), 0), GetDir(new Vector3(aim, 0)));
     }
 
@@ -83,6 +87,9 @@ public sealed class Rifle : Component
 
     private void Fire(ProjectileFuit fruit, Vector3 direction)
     {
+        // The boat may have moved while the cannon turned.
+        if (_target is { IsSeen: true })
+            direction = GetDir(new Vector3(_fingers.OnScreen(_target).Center + _onTarget, 0));
         cameraShaker.Duration = Shaking;
         skeleton.Play(Barrel, shootAnimation, fade: 0);
         skeleton.Queue(Barrel, idleAnimation, loop: true);

@@ -72,6 +72,170 @@ public sealed class SeaBattleTests : IDisposable
         Assert.True(Vector2.Distance(finger, splash) < 60, $"{finger} became {splash}");
     }
 
+    [Fact]
+    public void Whoever_taps_every_monster_wins_all_stars_and_comes_home_with_coins()
+    {
+        Begin();
+        HashSet<float> lanes = [];
+        _run.Until(() =>
+        {
+            lanes.Add(MathF.Round(Game.playerTransform.Place.X));
+            if (Cannon.CanShot && Nearest() is { } monster)
+                _run.Tap(Cannon._fingers.OnScreen(monster).Center);
+            return Game.isGameComplete;
+        }, 65);
+
+        Assert.Equal(3, Game.levelProgressManager.StarsInResult());
+        Assert.True(lanes.Count > 2);
+        _run.Run(8);
+        Assert.True(BalanceManager.PlayerBalance >= 12);
+
+        // The last fruit may still arrive, but nothing new is shot.
+        _run.Tap(new Vector2(300, 300));
+        Assert.False(Cannon.CanShot);
+        _run.Tap("Continue");
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside, 20);
+    }
+
+    [Fact]
+    public void Whoever_only_watches_gets_no_star_and_can_play_again()
+    {
+        Begin();
+        _run.Until(static () => Game.isGameComplete, 65);
+        Assert.Equal(0, Game.levelProgressManager.StarsInResult());
+        int points = Game.levelProgressManager.progressPoints;
+
+        Monster late = Nearest()!;
+        late.TakeDamage();
+        late.TakeDamage();
+        _run.Run(8);
+        Assert.Equal(points + late.PointsCost, Game.levelProgressManager.progressPoints);
+        _run.Tap("To SeaBattle");
+        _run.Until(static () => GameViewGenerator.Instance is { isGameComplete: false } && IsHeld, 10);
+    }
+
+    [Fact]
+    public void Under_the_hint_only_its_monster_lets_the_sea_go_on()
+    {
+        _run.Open("SeaBattle");
+        _run.Until(static () => IsHeld, 5);
+        _run.Tap(new Vector2(30, 700));
+        _run.Tap("Pause");
+        _run.Run(0.5f);
+        _run.Tap("Go on");
+        _run.Run(3);
+        Assert.Equal((true, false), (IsHeld, Array.Exists(Cannon.fruits, static fruit => fruit.IsLaunched)));
+
+        _run.Tap(Game.hinter.ScreenBounds.Center);
+        _run.Run(0.3f);
+        Assert.Equal((false, true), (IsHeld, Array.Exists(Cannon.fruits, static fruit => fruit.IsLaunched)));
+    }
+
+    [Fact]
+    public void Whoever_leaves_under_the_hint_finds_time_running_at_home()
+    {
+        _run.Open("SeaBattle");
+        _run.Until(static () => IsHeld, 5);
+        _run.Player.Press(Key.Escape);
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside && !SceneLoaderBase.IsLoadingLevel(), 10);
+        Assert.Equal(1, _run.Stage.Clock.Scale);
+    }
+
+    [Fact]
+    public void When_the_first_monster_never_rises_the_next_one_is_hinted()
+    {
+        _run.Open("SeaBattle");
+        foreach (Monster monster in Game.obstaclesLines.SelectMany(static line => line.monsters).ToArray())
+            monster.Owner.Active = false;
+        _run.Until(static () => IsHeld, 30);
+        _run.Tap(Game.hinter.ScreenBounds.Center);
+        _run.Run(1.5f);
+        Assert.Equal((false, true), (IsHeld, Cannon.CanShot));
+    }
+
+    [Fact]
+    public void Ten_fingers_shoot_once_and_a_sinking_monster_is_left_alone()
+    {
+        BeAlone();
+        Monster sock = Rise(0.4f, 0);
+        Vector2 place = Cannon._fingers.OnScreen(sock).Center;
+        for (int finger = 0; finger < 10; finger++)
+            _run.Stage.Input.PutFinger(finger, TouchPhase.Began, place + new Vector2(finger * 5, 0));
+        _run.Run(0.3f);
+        Assert.Single(Cannon.fruits, static fruit => fruit.IsLaunched);
+
+        int died = 0;
+        sock.OnDie += _ => died++;
+        _run.Until(() => !sock.IsAlive, 3);
+        sock.TakeDamage();
+        _run.Until(() => !sock.Owner.Active, 2);
+        Assert.Equal((1, false), (died, sock.IsSummoned));
+
+        // Into the sky: it bursts by itself.
+        for (int finger = 0; finger < 10; finger++)
+            _run.Stage.Input.PutFinger(finger, TouchPhase.Ended, place);
+        _run.Run(0.1f);
+        Shoot(new Vector2(640, 780));
+    }
+
+    [Fact]
+    public void Fruit_opens_the_shell_and_a_tap_takes_its_pearl()
+    {
+        Begin();
+        MonsterShell shell = Game.shells[0];
+        shell.Owner.SetParent(null);
+        shell.Spawn(Vector3.Lerp(Game.obstacleLinesMovePoint.Position, Game.obstacleLinesSpawnPoint.Position, 0.4f), 0, 1, 2);
+        shell.Touch(default);
+        Assert.Equal(0, BalanceManager.PlayerBalance);
+
+        shell.TakeDamage();
+        _run.Until(() => shell.IsInteractible, 1);
+        _run.Tap(Cannon._fingers.OnScreen(shell).Center);
+        shell.Touch(default);
+        _run.Run(2);
+        Assert.Equal(10, BalanceManager.PlayerBalance);
+    }
+
+    [Fact]
+    public void Watching_the_sea_leaves_no_garbage()
+    {
+        Begin();
+        _run.Run(3);
+        long least = long.MaxValue;
+        for (int i = 0; i < 10; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            _run.Player.Frames(20);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        // A new row may come in some of them.
+        Assert.Equal(0, least);
+    }
+
+    [Fact]
+    public void Ten_battles_leave_nothing_in_memory()
+    {
+        List<WeakReference> left = [];
+        for (int i = 0; i < 10; i++)
+        {
+            Begin();
+            _run.Run(i);
+            left.Add(new WeakReference(_run.Stage.Scene));
+        }
+
+        _run.Open("MainMenu");
+        _run.Run(1);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+    }
+
+    private static Monster? Nearest() => Cannon._fingers._monsters
+        .Where(static monster => monster.Owner.IsActive && monster.IsSeen && Cannon._fingers.OnScreen(monster).Center.X is > 60 and < 1220)
+        .MinBy(static monster => monster.Owner.Position.Z);
+
     private void Begin()
     {
         _run.Open("SeaBattle");
