@@ -11,8 +11,6 @@ internal static class MoneyPieces
     /// <summary>They glide over the lawn for a moment after they were let go.</summary>
     private const float Gliding = 2.5f, SpinDrag = 4;
 
-    private static readonly Color _mint = Color.Hex("#9fd8b4");
-
     public static readonly Template<Money> Coin = new("Duels/MoneyGrabber/Coin", static () => Piece("choco-coin", 1, new CircleCollider { Radius = 0.8f }));
 
     public static readonly Template<Money> BigCoin = new("Duels/MoneyGrabber/BigCoin", static () => Piece("choco-coin-big", 2, new CircleCollider { Radius = 0.98f }));
@@ -22,7 +20,7 @@ internal static class MoneyPieces
         SceneObject note = Piece("play-note", 3, new BoxCollider { Size = new Vector2(2.8f, 1.5f) });
         Money money = note.Get<Money>()!;
         (money._moneyPiece_l, money._moneyPiece_r) = (Half(note, "play-note-left"), Half(note, "play-note-right"));
-        money._pfxOnTear = Burst(note, "Scraps", new Particles { Pictures = Effects.Drawings("leaf-1"), Burst = 8, Speed = (1.5f, 3), Spin = (-200, 200), ColorOverLife = Effects.FadeOut(_mint) });
+        money._pfxOnTear = Burst(note, "Scraps", new Particles { Pictures = Effects.Drawings("leaf-1"), Burst = 8, Speed = (1.5f, 3), Spin = (-200, 200), ColorOverLife = Effects.FadeOut(Color.White) });
         money._tearSound = new SoundData { Name = "SFX_page_2" };
         return note;
     });

@@ -62,6 +62,12 @@ internal static class MittenDuel
     {
         Sprite hand = new($"mitten-rock-{side}") { Order = DuelOrder.Things };
         Particles[] hit = Hit();
+        SceneObject picture = new("Picture")
+        {
+            Angle = RestingTurn,
+            Components = { hand, new CircleCollider { Offset = new Vector2(4.9f, 0), Radius = 1.7f, IsTrigger = true } },
+        };
+        picture.Components.Add(new TouchNudge { _drawing = picture, _sound = new SoundChoice("SFX_toy_bear") });
         RockPaperScissorsHandAnimator animator = new()
         {
             _startRotation = HiddenTurn, _amatedRotation = 14, _animationTime = 0.5f, _startPositionX = 0, _moveBackX = -0.6f, _drawHitPosition = 3.2f, _moveForvardX = 5, _hitSize = 1.1f, _pfxHit = hit,
@@ -83,7 +89,7 @@ internal static class MittenDuel
                     Components = { animator },
                     Children =
                     {
-                        new("Picture") { Angle = RestingTurn, Components = { hand } },
+                        picture,
                         new("Hit", 5.6f, 0.4f) { Components = { hit[0], hit[1] } },
                     },
                 },
