@@ -22,10 +22,10 @@ public static class Dolphins
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#8fd3ee") } } },
+                SeaScenery.View(),
                 SeaScenery.Build(new Vector2(4.5f, 2.9f), new Vector2(1, 1.95f), [(1, -4.6f, 3, 0.75f), (2, 0.4f, 3.2f, 0.6f)], 1.2f, 0.3f, -1.85f),
                 Lively.Picture("jetty-post", -6, -2.5f, 1.1f, Jetty, 1), Lively.Picture("jetty-post", 6, -2.5f, 1.1f, Jetty, 1),
-                Lively.Picture("jetty", 0, -2.75f, 1, Jetty + 1, 1), tavi, oskolan,
+                Planks(), tavi, oskolan,
             },
         };
         Dolphin[] dolphins = [Swimmers.Build("sky", -3.7f, -1.1f), Swimmers.Build("lagoon", -0.1f, -0.85f), Swimmers.Build("lilac", 3.5f, -1.1f)];
@@ -51,6 +51,14 @@ public static class Dolphins
         AdventureScreen.LeadHome(scene);
         return scene;
     });
+
+    /// <summary>Long enough for the narrowest window.</summary>
+    private static SceneObject Planks()
+    {
+        SceneObject jetty = Lively.Picture("jetty", 0, -2.82f, 1, Jetty + 1, 1);
+        jetty.LocalScale = new Vector3(1, 1.2f, 1);
+        return jetty;
+    }
 
     private static ContainsFood Bowl(FoodType kind)
     {

@@ -15,7 +15,7 @@ internal static class IslandGuests
 
     public static EventsGenerator Build(SceneObject scene, IslandWayContainer run, MoveLine[] lanes, Camera camera, CameraShake shake)
     {
-        SceneObject ship = PirateShip.Build(), shipPlace = new("Ship's place", 2.6f);
+        SceneObject ship = PirateShip.Build(), shipPlace = new("Ship's place", 1.2f);
         ship.Place = new Vector2(Away, lanes[1].spawnPoint.LocalPlace.Y + 1);
         ship.Active = false;
         SceneObject[] places = [.. _places.Select(static (x, i) => new SceneObject($"Dolphin's place {i + 1}", x))];
@@ -28,7 +28,7 @@ internal static class IslandGuests
         return new EventsGenerator
         {
             points = [new TriggerPoint { triggerValue = 0.3f }, new TriggerPoint { triggerValue = 0.6f }],
-            _camera = camera, _cameraShake = shake, _cameraZoomTime = 2, _cameraZoomSize = 7.6f, _moveLines = lanes,
+            _camera = camera, _cameraShake = shake, _cameraZoomTime = 2, _cameraZoomSize = 8.4f, _moveLines = lanes,
             playerMovement = run.PlayerMovement, playerView = run.PlayerView, islandWayContainer = run,
             piratesShip = ship, _shipRenderer = ship.Get<SortingGroup>()!, piratesMovePoint = shipPlace, pirates = [.. ship.GetAllBelow<ReactionCharacter>(alsoInactive: true)],
             dolphins = dolphins, dolphinsMovePoints = places, pointsHolder = holder,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.CameraScaler;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -12,12 +13,33 @@ internal static class SeaScenery
 
     private const float Tile = 16, EdgeOfSky = 11;
 
+    /// <summary>Half the height of the picture as it was drawn.</summary>
+    private const float Half = 4;
+
     /// <summary>Waves, from the horizon to the player: each slides its own way.</summary>
     private static readonly (string Picture, float Speed, float Bob, float Seconds, int Order)[] _waves =
     [
         ("river-wave-1", 0.25f, 0.04f, 2.4f, Wave1), ("river-wave-2", -0.35f, 0.06f, 2.8f, Wave2),
         ("river-wave-3", 0.5f, 0.08f, 3.2f, Wave3), ("sea-wave-near", -0.6f, 0.1f, 3, Near),
     ];
+
+    /// <summary>In a narrow window it shows more of the sea in front, so that nobody at the sides is cut off.</summary>
+    /// <param name="middle">Where the picture lies in the world.</param>
+    public static SceneObject View(Vector2 middle = default)
+    {
+        CameraAspectRatioStats Framing(float aspect, float size) =>
+            new() { aspectRatio = aspect, mainCamera_scale = size, mainCamera_pos = new Vector3(middle.X, middle.Y + Half - size, -10) };
+
+        return new SceneObject("Camera")
+        {
+            LocalPosition = new Vector3(0, 0, -10),
+            Components =
+            {
+                new Camera { Size = Half, Background = Color.Hex("#8fd3ee") },
+                new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(4 / 3f, 4.45f), Framing(1.6f, Half)] },
+            },
+        };
+    }
 
     /// <param name="islands">Their place; y is the horizon.</param>
     /// <param name="waves">Heights of the waves from the far one to the near one.</param>

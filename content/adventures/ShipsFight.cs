@@ -10,22 +10,28 @@ public static class ShipsFight
 {
     private const int Bursts = 8;
 
+    /// <summary>Balls come down around the world's middle: the picture lies so that there is water, before the heroes' bow.</summary>
+    private static readonly Vector2 _middle = new(-2.4f, 2.2f);
+
     private static readonly float[] _moorings = [0.8f, 2.5f, 4.2f];
 
     public static readonly Template<SceneObject> Scene = new("Scenes/ShipsFight", static () =>
     {
-        SceneObject scene = new("ShipsFight")
+        SceneObject picture = new("Picture", _middle.X, _middle.Y)
         {
-            Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#8fd3ee") } } },
+                SeaScenery.View(_middle),
                 SeaScenery.Build(new Vector2(-4.6f, 2.9f), new Vector2(-1.6f, 2.02f), [(1, -1.6f, 3, 0.75f), (2, 5.2f, 3.1f, 0.7f)], 1.25f, -0.05f, -1.2f, -3.1f),
             },
         };
-        EnemyShip pirates = Pirates(scene);
+        SceneObject scene = new("ShipsFight") { Components = { new AwakeSceneAnalytics() }, Children = { picture } };
+        EnemyCannonball[] balls = WoolBalls.Build();
+        foreach (EnemyCannonball ball in balls)
+            scene.Children.Add(ball.Owner);
+        EnemyShip pirates = Pirates(picture, balls);
         SceneObject heroes = HeroShip.Build();
-        scene.Children.Add(heroes);
+        picture.Children.Add(heroes);
         heroes.Components.Add(new PlayerShip
         {
             introSound = "ships_intro", _speaker = heroes.Find("Tavi")!.Get<Game.Oru_Tessal.Character>(), _seaSound = Sounds.Get("NonLanguage/SFX_sea_loop"),
@@ -36,7 +42,7 @@ public static class ShipsFight
         return scene;
     });
 
-    private static EnemyShip Pirates(SceneObject scene)
+    private static EnemyShip Pirates(SceneObject picture, EnemyCannonball[] balls)
     {
         SceneObject ship = PirateShip.Build(), muzzle = new("Muzzle", -1.25f, 0.62f), leave = new("Way out", 11);
         ship.Place = new Vector2(_moorings[1], 0.5f);
@@ -44,9 +50,8 @@ public static class ShipsFight
         ship.Children.Add(muzzle);
         SceneObject smoke = new("Smoke") { Components = { WoolBalls.Smoke() } };
         SceneObject[] moorings = [.. _moorings.Select(static (x, i) => new SceneObject($"Mooring {i + 1}", x))];
-        EnemyCannonball[] balls = WoolBalls.Build();
-        foreach (SceneObject added in (SceneObject[])[ship, leave, smoke, .. moorings, .. balls.Select(static ball => ball.Owner)])
-            scene.Children.Add(added);
+        foreach (SceneObject added in (SceneObject[])[ship, leave, smoke, .. moorings])
+            picture.Children.Add(added);
         return ship.Add(new EnemyShip
         {
             movePoints = moorings, cooldownMin = 1.5f, cooldownMax = 3, leavePoint = leave, cannonball = balls, shotDir = muzzle, _betweenGuns = new Vector2(0.75f, 0),
