@@ -15,7 +15,7 @@ internal static class IslandGuests
 
     public static EventsGenerator Build(SceneObject scene, IslandWayContainer run, MoveLine[] lanes, Camera camera, CameraShake shake)
     {
-        SceneObject ship = PirateShip.Build(), shipPlace = new("Ship's place", 1.2f);
+        SceneObject ship = PirateShip.Build(), shipPlace = new("Ship's place", 1.8f);
         ship.Place = new Vector2(Away, lanes[1].spawnPoint.LocalPlace.Y + 1);
         ship.Active = false;
         SceneObject[] places = [.. _places.Select(static (x, i) => new SceneObject($"Dolphin's place {i + 1}", x))];
@@ -30,7 +30,7 @@ internal static class IslandGuests
             points = [new TriggerPoint { triggerValue = 0.3f }, new TriggerPoint { triggerValue = 0.6f }],
             _camera = camera, _cameraShake = shake, _cameraZoomTime = 2, _cameraZoomSize = 8.4f, _moveLines = lanes,
             playerMovement = run.PlayerMovement, playerView = run.PlayerView, islandWayContainer = run,
-            piratesShip = ship, _shipRenderer = ship.Get<SortingGroup>()!, piratesMovePoint = shipPlace, pirates = [.. ship.GetAllBelow<ReactionCharacter>(alsoInactive: true)],
+            piratesShip = ship, _shipRenderer = ship.Get<SortingGroup>()!, piratesMovePoint = shipPlace, _shipSound = new SoundChoice("SFX_sail_up"), pirates = [.. ship.GetAllBelow<ReactionCharacter>(alsoInactive: true)],
             dolphins = dolphins, dolphinsMovePoints = places, pointsHolder = holder,
         };
     }
@@ -43,7 +43,10 @@ internal static class IslandGuests
             _first = "leaping",
             _motions =
             [
-                new Motion("leaping", Leap + 0.15f * number, new Track("Body") { Y = Curve.Resting((0, -0.6f), (Leap / 2, 1.1f), (Leap, -0.6f)), Turn = Curve.Resting((0, 24), (Leap, -28)) }) { Loop = true },
+                new Motion("leaping", Leap + 0.15f * number, new Track("Body") { Y = Curve.Resting((0, -0.6f), (Leap / 2, 1.1f), (Leap, -0.6f)), Turn = Curve.Resting((0, 24), (Leap, -28)) })
+                {
+                    Loop = true, Events = [(0.2f + 0.3f * number, "leap")],
+                },
             ],
         };
         SortingGroup order = new();
@@ -52,7 +55,7 @@ internal static class IslandGuests
         SceneObject dolphin = new($"Dolphin {skin}", Away + 3 * number, -5)
         {
             Active = false,
-            Components = { order, leaping },
+            Components = { order, leaping, new PuppetVoice { _sound = new SoundChoice("SFX_dolphin_leap") } },
             Children =
             {
                 new SceneObject("Body") { Children = { body } },

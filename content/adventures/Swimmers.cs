@@ -55,28 +55,17 @@ internal static class Swimmers
             _showCloudSound = Sounds.Get("NonLanguage/SFX_cloud_show"), _splashSound = Sounds.Get("NonLanguage/fx-16"),
             _chatter = [.. Enumerable.Range(1, 3).Select(static i => Sounds.Get($"NonLanguage/SFX_dolphin_chatter_{i}")).OfType<SoundClip>()],
         };
+        SceneObject swimming = new("Swimming", 0, -Belly) { Components = { body }, Children = { Shape(skin) } };
         _ = new SceneObject($"Dolphin {skin}", x, waterLine + Belly)
         {
             Active = false,
-            Components = { dolphin, new SortingGroup { Order = SeaScenery.Wave2 + 10 }, new BoxCollider { IsTrigger = true, Size = new Vector2(2.6f, 2.8f), Offset = new Vector2(0.3f, 0.4f) } },
+            Components =
+            {
+                dolphin, new TouchNudge { _drawing = swimming, _sound = new SoundChoice("SFX_dolphin_chatter") }, new SortingGroup { Order = SeaScenery.Wave2 + 10 }, new BoxCollider { IsTrigger = true, Size = new Vector2(2.6f, 2.8f), Offset = new Vector2(0.3f, 0.4f) },
+            },
             Children =
             {
-                new SceneObject("Swimming", 0, -Belly)
-                {
-                    Components = { body },
-                    Children =
-                    {
-                        new SceneObject("Body")
-                        {
-                            LocalScale = new Vector3(Size, Size, 1),
-                            Children =
-                            {
-                                Part("Skin", $"dolphin-{skin}", 0, 0, 0), Part("Mouth", "dolphin-mouth", 0.84f, 1.1f, 1), Part("Eye", "dolphin-eye", 0.26f, 1.34f, 1),
-                                Part("Fin", $"dolphin-{skin}-fin", -0.06f, 0.62f, 2),
-                            },
-                        },
-                    },
-                },
+                swimming,
 
                 // What is under water can't be seen.
                 new SceneObject("Water", 0, -Belly) { LocalScale = new Vector3(1.6f), Components = { new SpriteMask { Picture = Pictures.Get("adventures/water-mask") } } },
@@ -98,6 +87,16 @@ internal static class Swimmers
         };
         return dolphin;
     }
+
+    private static SceneObject Shape(string skin) => new("Body")
+    {
+        LocalScale = new Vector3(Size, Size, 1),
+        Children =
+        {
+            Part("Skin", $"dolphin-{skin}", 0, 0, 0), Part("Mouth", "dolphin-mouth", 0.84f, 1.1f, 1), Part("Eye", "dolphin-eye", 0.26f, 1.34f, 1),
+            Part("Fin", $"dolphin-{skin}-fin", -0.06f, 0.62f, 2),
+        },
+    };
 
     private static SceneObject Part(string name, string picture, float x, float y, int order) =>
         new(name, x, y) { Components = { new Sprite("adventures/" + picture) { Order = order, Masking = MaskUse.Outside } } };

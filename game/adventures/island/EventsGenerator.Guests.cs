@@ -9,6 +9,9 @@ public sealed partial class EventsGenerator
 
     internal SceneObject piratesShip = null!, piratesMovePoint = null!;
     internal SortingGroup _shipRenderer = null!;
+
+    /// <summary>From far away, before it is seen.</summary>
+    internal SoundChoice? _shipSound;
     internal ReactionCharacter[] pirates = [];
     internal Dolphin[] dolphins = [];
 
@@ -41,6 +44,7 @@ public sealed partial class EventsGenerator
         islandWayContainer.HideUI();
         islandWayContainer.ItemsSpawner.Clear(Line);
         piratesMovePoint.Position = new Vector3(piratesMovePoint.Place.X, Line.GetSpawnPoint.Y + 1, 0);
+        RoomSounds.Instance.Play(_shipSound);
         piratesShip.Active = true;
         piratesShip.LocalScale = new Vector3(Line.GetScale, Line.GetScale, 0);
         _shipRenderer.Order = Line.GetSortingOrder;

@@ -5,7 +5,7 @@ namespace Leaflock.Game.TaviOsko.Pirates.IslandWay;
 /// <summary>Twice on the way somebody meets the raft: hungry dolphins and a pirate ship, in either order.</summary>
 public sealed partial class EventsGenerator : Component
 {
-    private const float Arriving = 3, PiratesTalk = 5;
+    private const float Arriving = 3, PiratesTalk = 5, Wide = 1.6f;
 
     /// <summary>Those of the journey that is under way: they remember what has happened.</summary>
     internal static TriggerPoint[]? tempPoints;
@@ -88,6 +88,8 @@ public sealed partial class EventsGenerator : Component
     private void LookAt(Vector2 place)
     {
         _camera.Owner.MoveTo(place, _cameraZoomTime).Eased(Ease.Linear);
-        _camera.SizeTo(_cameraZoomSize, _cameraZoomTime);
+
+        // A narrow window would lose the end of the raft.
+        _camera.SizeTo(_cameraZoomSize * Math.Max(1, Wide / _camera.Aspect), _cameraZoomTime);
     }
 }

@@ -127,6 +127,11 @@ public sealed class PlayerMovement : Component, ITraveller
                 sorter.Order = _moveLines[next].GetSortingOrder;
             Owner.ScaleTo(new Vector3(scale, scale, Owner.LocalScale.Z), _movingDuration).Eased(Ease.Linear);
         }
+        else
+        {
+            // The bank is in the way, but the child is answered.
+            Lean(type);
+        }
 
         _currentPosIndex = Math.Clamp(next, 0, positionTransforms.Length - 1);
         if (_chageLineSound is not null)
@@ -184,11 +189,17 @@ public sealed class PlayerMovement : Component, ITraveller
     /// <summary>The raft leans there and back: heard, but there is no room yet.</summary>
     private void Refuse(SwipeType type)
     {
-        (_wanted, _wantedUntil) = (type, Clock.Now + Patience);
-        _leaning?.Kill(complete: true);
-        _leaning = playerTransform.PunchTurn(type == SwipeType.Up ? 4 : -4, 0.35f, swings: 4);
+        if (type is SwipeType.Up or SwipeType.Down)
+            (_wanted, _wantedUntil) = (type, Clock.Now + Patience);
+        Lean(type);
         if (_chageLineSound is not null)
             AudioController.PlaySound(_chageLineSound, StreamGroup.FX, 0.5f);
+    }
+
+    private void Lean(SwipeType type)
+    {
+        _leaning?.Kill(complete: true);
+        _leaning = playerTransform.PunchTurn(type == SwipeType.Up ? 4 : -4, 0.35f, swings: 4);
     }
 
     private void Arrive()

@@ -28,10 +28,9 @@ public sealed class RaftTests : IDisposable
 
         foreach (WayEvents expected in new[] { first, second })
         {
-            int purse = 0;
             _run.Until(static () => !Journey.MayGoOn, 60);
             Assert.Equal(expected, EventsGenerator.tempPoints!.Last(static point => point.isActed).m_Event);
-            purse = BalanceManager.PlayerBalance;
+            int purse = BalanceManager.PlayerBalance;
             float time = LevelTimer.time;
             WinAndComeBack(expected);
             Assert.Equal(time, LevelTimer.time, 0.5f);
