@@ -50,7 +50,7 @@ internal static class AdventureBoys
                 new Game.Oru_Tessal.Character { _idleAnimation = Idle },
                 new ReactionCharacter
                 {
-                    idleAnimation = Idle, readyAnimations = [Ready], happyAnimations = ["joy-cheer+mood-happy", "joy-clap+mood-happy"], sadAnimations = ["fail"],
+                    idleAnimation = Idle, readyAnimations = [Ready], happyAnimations = ["joy-cheer+mood-happy", "joy-jump+mood-happy"], sadAnimations = ["fail"],
                 },
                 sounds,
             },
