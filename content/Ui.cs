@@ -23,7 +23,9 @@ public static class Ui
         button = new Button { Face = face, PressedPicture = Pictures.Get($"ui/{picture}-pressed") };
         if (click is not null)
             button.OnClick += click;
-        return new SceneObject(name) { Components = { area, face, button, new ButtonClickSound() } };
+        
+        // The sound first: what the press does may hide the button.
+        return new SceneObject(name) { Components = { area, face, new ButtonClickSound(), button } };
     }
 
     public static SceneObject Text(string name, string text, Area area, float size = 30, Color? color = null) => new(name)

@@ -24,7 +24,7 @@ public abstract class MiniGameStateBase : SequenceStateBase
     public virtual void SetForceExecuteImmediate() { }
 
     /// <param name="reason">For whoever looks for the cause; it decides nothing.</param>
-    public virtual bool CanBeStarted(out string reason)
+    public virtual bool CanBeStared(out string reason)
     {
         reason = "Always ready";
         return true;

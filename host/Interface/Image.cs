@@ -109,7 +109,7 @@ public sealed class Image : Element
         Recolor(list, first);
     }
 
-    /// <summary>Cut rather than stretched, so that a bar keeps its round ends.</summary>
+    /// <summary>Between its borders a picture is drawn shorter and keeps its round ends; any other one is cut.</summary>
     private void DrawPart(DrawList list, Rect shape, Color color)
     {
         Vector2 gone = shape.Size * (1 - Math.Clamp(FillAmount, 0, 1));
@@ -120,6 +120,11 @@ public sealed class Image : Element
             FillKind.Left => Rect.Between(shape.Min + new Vector2(gone.X, 0), shape.Max),
             _ => Rect.Between(shape.Min + new Vector2(0, gone.Y), shape.Max),
         };
+        if (Picture is { } picture && picture.Slices != default)
+        {
+            DrawWhole(list, part, color);
+            return;
+        }
 
         list.Clip(Area.ToScreen(part));
         DrawWhole(list, shape, color);

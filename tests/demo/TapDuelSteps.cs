@@ -6,7 +6,7 @@ namespace Leaflock.Demo;
 
 internal sealed class TapDuelCountdown : MiniGameStateBase
 {
-    public override bool CanBeStarted(out string reason)
+    public override bool CanBeStared(out string reason)
     {
         reason = "always ready";
         return true;
@@ -23,7 +23,7 @@ internal sealed class TapDuelPlay : MiniGameStateBase
     private const int Enough = 3;
     private List<TapDuelPlayer> _players = [];
 
-    public override bool CanBeStarted(out string reason)
+    public override bool CanBeStared(out string reason)
     {
         reason = "always ready";
         return true;

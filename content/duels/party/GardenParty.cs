@@ -12,6 +12,9 @@ internal static class GardenParty
     /// <summary>What is always seen; the garden reaches farther, for windows of any shape.</summary>
     private static readonly Vector2 _lawn = new(22.4f, 14);
 
+    /// <summary>Over the lake in windows that are nearly square.</summary>
+    private static readonly Color _sky = Color.Hex("#83cced");
+
     public static readonly Template<SceneObject> Scene = new("Scenes/MiniGameBase", static () => Build(nameof(Scenes.MiniGameBase), new MiniGameLoader(), PartySteps.Join));
 
     /// <summary>The same lawn for the game console, which has golf only.</summary>
@@ -37,7 +40,7 @@ internal static class GardenParty
     /// <param name="join">Adds the steps from the choice of an opponent to the winner's panel; the last part is the pause button.</param>
     private static SceneObject Build(string name, MiniGameLoader loader, Action<SceneObject, MiniGameLoader, SceneObject> join)
     {
-        SceneObject camera = new("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = _lawn.Y / 2 }, new CameraController() } };
+        SceneObject camera = new("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = _lawn.Y / 2, Background = _sky }, new CameraController() } };
         SceneObject view = new("View") { Components = { new Sprite { Size = _lawn }, new CamParam { _ortoSize = _lawn.Y / 2 } } };
         SceneObject garden = Garden(), screen = DuelScreen.Build(), pause = PauseMenu.Build();
         (loader._cameraController, loader._camparam) = (camera.Get<CameraController>()!, view.Get<CamParam>()!);
@@ -60,6 +63,8 @@ internal static class GardenParty
     private static SceneObject Garden()
     {
         SceneObject neutral = Ground("duel-garden", 0), first = Ground("duel-garden-one", 1), second = Ground("duel-garden-two", 2), clearing = Ground("duel-clearing", 3);
+        foreach (SceneObject garden in new[] { neutral, first, second })
+            garden.Components.Add(new MirroredSides());
         (clearing.Place, clearing.LocalScale, clearing.Active) = (new Vector2(0, -1), new Vector3(1.06f), false);
         return new SceneObject("Garden")
         {

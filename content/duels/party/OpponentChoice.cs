@@ -48,7 +48,7 @@ internal static class OpponentChoice
         panel._ButtonPlay = new UIButtonSimple { _autoPulse = new ButtonAutoPulse() };
         SceneObject play = Ui.Button("Play", "button-play", Area.At(1, 0, -130, 150, 170, 180), panel._ButtonPlay);
         play.Components.Add(panel._ButtonPlay._autoPulse);
-        Area corner = Area.At(0, 0, 84, 110, 125, 132);
+        Area corner = Area.At(0, 0, 74, 94, 125, 132);
         SceneObject leave = home is null
             ? Ui.Button("Back to games", "button-back", corner, panel._buttonGoBack = new UIButtonSimple())
             : Ui.Button("Home", "button-home", corner, home);

@@ -44,18 +44,7 @@ internal static class MittenDuel
         };
     });
 
-    /// <summary>Goes on as its own mirror image, for the widest windows.</summary>
-    private static SceneObject Hedge(float y, int order)
-    {
-        SceneObject hedge = new("Hedge", 0, y);
-        for (int part = -1; part <= 1; part++)
-        {
-            Sprite bushes = new("mitten-hedge") { Order = order, FlipX = part != 0 };
-            hedge.Children.Add(new SceneObject("Part", bushes.LocalBounds.Width * part) { Components = { bushes } });
-        }
-
-        return hedge;
-    }
+    private static SceneObject Hedge(float y, int order) => new("Hedge", 0, y) { Components = { new Sprite("mitten-hedge") { Order = order }, new MirroredSides() } };
 
     /// <summary>A player with the arm that reaches in from the edge. The second one is the first one's mirror image.</summary>
     private static SceneObject Arm(string side, float x, SceneObject[] buttons)

@@ -31,7 +31,8 @@ internal static class TicTacToeDuel
             new MiniGameTTTState_End
             {
                 _ticTacToeService = service, _PlayerTurn_1 = first, _PlayerTurn_2 = second, _LineRenderer = line,
-                _miniGameStateMachine = machine, _stateToJump = first, _clearSound = new SoundData { Name = "SFX_leaves_2" },
+                _miniGameStateMachine = machine, _stateToJump = first, _timeToCheer = 1.8f, _timeForDraw = 1.4f,
+                _clearSound = new SoundData { Name = "SFX_leaves_2" }, _drawSound = new SoundData { Name = "SFX_clap_1" },
             },
         ];
         SceneObject[] steps = [.. machine._allStates.Select(static state => new SceneObject(state.GetType().Name) { Components = { state } })];

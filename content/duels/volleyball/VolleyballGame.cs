@@ -12,9 +12,6 @@ internal static class VolleyballGame
 
     public static readonly Template<MiniGameBase> Template = new("Duels/Volleyball", Build);
 
-    /// <summary>The longest phones see a little more than was drawn.</summary>
-    private const float Wider = 1.07f;
-
     private static SceneObject Build()
     {
         VolleyballBall ball = Ball();
@@ -32,8 +29,8 @@ internal static class VolleyballGame
             },
             Children =
             {
-                view, Sand(), Scenery("beach", "Ground", 10, Wider), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
-                Scenery("beach-front", SortingLayers.Default, DuelOrder.Front, Wider),
+                view, Sand(), Coast("beach", "Ground", 10), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
+                Coast("beach-front", SortingLayers.Default, DuelOrder.Front),
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -8.9f, 2.6f, 0.8f, clothes: "Pool"),
                 DuelPeople.Watching(CharacterType.Papa, "joy-clap", 9, 2.5f, 0.8f, isMirrored: true, clothes: "Pool"),
                 left.Owner, right.Owner, one.Owner, two.Owner, ball.Owner, steps.Owner,
@@ -48,8 +45,15 @@ internal static class VolleyballGame
         return new SceneObject("Sand") { Components = { area, new FloorKind { _kind = "grass", _area = area } } };
     }
 
-    private static SceneObject Scenery(string picture, string layer, int order, float wide = 1) =>
-        new(picture) { LocalScale = new Vector3(wide, 1, 1), Components = { new Sprite(picture) { SortingLayer = layer, Order = order } } };
+    private static SceneObject Scenery(string picture, string layer, int order) =>
+        new(picture) { Components = { new Sprite(picture) { SortingLayer = layer, Order = order } } };
+
+    private static SceneObject Coast(string picture, string layer, int order)
+    {
+        SceneObject coast = Scenery(picture, layer, order);
+        coast.Components.Add(new MirroredSides());
+        return coast;
+    }
 
     private static VolleyballBall Ball()
     {

@@ -5,6 +5,9 @@ namespace Leaflock.Game.MemoryCards;
 /// <summary>The last card is won.</summary>
 public sealed class MiniGameStateMemory_EndGame : MiniGameStateBase
 {
+    /// <summary>The last pair is still on its way to the basket.</summary>
+    internal float _timeToLand;
+
     public override void EndStateLogic() { }
 
     protected override void StateStartedLogic() => Run(IeEnd());
@@ -12,6 +15,7 @@ public sealed class MiniGameStateMemory_EndGame : MiniGameStateBase
     private IEnumerator IeEnd()
     {
         yield return null;
+        yield return Wait.Seconds(_timeToLand);
         SetCompleteState();
     }
 }

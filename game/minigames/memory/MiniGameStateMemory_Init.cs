@@ -8,7 +8,7 @@ public sealed class MiniGameStateMemory_Init : MiniGameStateBase
     internal MemoryCardService _memoryCardService = null!;
     private bool _Initialized;
 
-    public override bool CanBeStarted(out string reason)
+    public override bool CanBeStared(out string reason)
     {
         reason = _Initialized ? "Already_Initialized" : "Not_Initialized";
         return !_Initialized;

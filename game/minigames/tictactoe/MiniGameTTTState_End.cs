@@ -6,7 +6,7 @@ namespace Leaflock.Game.TicTacToe;
 /// <summary>Shows the winning line and gives the point. Another round follows until somebody has enough of them.</summary>
 public sealed class MiniGameTTTState_End : MiniGameStateBase
 {
-    private const float LookAtDraw = 0.5f, EachStone = 0.1f, AfterLine = 0.2f, AfterPoint = 0.1f, AfterReset = 0.2f;
+    private const float EachStone = 0.1f, AfterLine = 0.2f, AfterReset = 0.2f;
     private static readonly Vector2 _outOfView = new(0, 1000);
 
     internal TicTacToeService _ticTacToeService = null!;
@@ -19,8 +19,17 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     internal MiniGameStateBase _stateToJump = null!;
     internal int _scoreToEnd = 3;
 
+    /// <summary>How long the line and its winner are admired.</summary>
+    internal float _timeToCheer = 0.1f;
+
+    /// <summary>How long a full board without a winner is looked at.</summary>
+    internal float _timeForDraw = 0.5f;
+
     /// <summary>Heard when the stones are cleared for another round.</summary>
     internal SoundData? _clearSound;
+
+    /// <summary>Heard when nobody has won.</summary>
+    internal SoundData? _drawSound;
 
     public override void EndStateLogic() { }
 
@@ -29,7 +38,10 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
 
     private IEnumerator IE_Draw()
     {
-        yield return Wait.Seconds(LookAtDraw);
+        Play(_drawSound);
+        UIMiniGameService.Instance?.ShowPlayer1();
+        UIMiniGameService.Instance?.ShowPlayer2();
+        yield return Wait.Seconds(_timeForDraw);
         yield return IE_BoardReset();
     }
 
@@ -47,7 +59,8 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
 
         yield return Wait.Seconds(AfterLine);
         (winner == 1 ? _PlayerTurn_1 : _PlayerTurn_2).AddToScore();
-        yield return Wait.Seconds(AfterPoint);
+        ShowWinner(winner == 1);
+        yield return Wait.Seconds(_timeToCheer);
 
         if (_PlayerTurn_1.GetCurrentScore() < _scoreToEnd && _PlayerTurn_2.GetCurrentScore() < _scoreToEnd)
         {
@@ -63,12 +76,27 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     private IEnumerator IE_BoardReset()
     {
         _ticTacToeService.Init();
-        if (_clearSound is not null)
-            AudioLauncher.PlaySound(_clearSound);
+        Play(_clearSound);
+        MiniGameBGService.Instance?.SetBGStatus(BGStatus.neutral, showGrayPanel: true);
+        UIMiniGameService.Instance?.HidePlayer1();
+        UIMiniGameService.Instance?.HidePlayer2();
         yield return Wait.Seconds(AfterReset);
         _stateToJump = _stateToJump == _PlayerTurn_1 ? _PlayerTurn_2 : _PlayerTurn_1;
         _miniGameStateMachine.JumpToState(_stateToJump);
         DrawLine(_outOfView, _outOfView);
+    }
+
+    /// <summary>Whose line it is, for those who don't remember their marks.</summary>
+    private static void ShowWinner(bool isFirst)
+    {
+        MiniGameBGService.Instance?.SetBGStatus(isFirst ? BGStatus.player1 : BGStatus.player2, showGrayPanel: true);
+        UIMiniGameService.Instance?.ShowPlayer(isFirst);
+    }
+
+    private static void Play(SoundData? sound)
+    {
+        if (sound is not null)
+            AudioLauncher.PlaySound(sound);
     }
 
     private void DrawLine(Vector2 from, Vector2 to)
