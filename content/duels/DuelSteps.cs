@@ -16,4 +16,8 @@ internal static class DuelSteps
             steps.Children.Add(mark);
         return machine;
     }
+
+    /// <summary>Each on an object of its own, where turns are players too.</summary>
+    public static SceneObject[] Apart(MiniGameStateMachine machine) =>
+        [.. machine._allStates.Select(static state => new SceneObject(state.GetType().Name) { Components = { state } })];
 }

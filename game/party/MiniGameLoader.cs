@@ -58,6 +58,7 @@ public class MiniGameLoader : Component
         _bgService.SetBGStatus(BGStatus.neutral);
         game.Initialize(_gameSettings, _uiGameService);
         Begin(game);
+        _bgService.SetCustomSize(game.customBGSize);
         Frame();
     }
 
@@ -124,10 +125,6 @@ public class MiniGameLoader : Component
         _screen = Device.Screen;
         CamParam view = _game.Alive()?.customCamParam ?? _camparam;
         _cameraController.FitToSpriteImmediate(view.FitToSprite!, CameraController.FitType.Full);
-
-        // Some windows are wider than any garden.
-        float cover = Camera.Main!.View.Width / _bgService._bgGrey.LocalBounds.Width;
-        _bgService.SetCustomSize(Math.Max(_game.Alive()?.customBGSize ?? 1, cover));
     }
 
     private void HandleEnd(MiniGameResult result)

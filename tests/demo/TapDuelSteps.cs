@@ -12,8 +12,6 @@ internal sealed class TapDuelCountdown : MiniGameStateBase
         return true;
     }
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => UIMiniGameService.Instance!.StartCountdown(1, SetCompleteState);
 }
 

@@ -53,7 +53,7 @@ internal static class MemoryDuel
             new MiniGameStateMemory_Loop { _miniGameStateMachine = machine, _stateToJump = first, _memoryCardService = service },
             new MiniGameStateMemory_EndGame { _timeToLand = 0.9f },
         ];
-        SceneObject[] steps = [.. machine._allStates.Select(static state => new SceneObject(state.GetType().Name) { Components = { state } })];
+        SceneObject[] steps = DuelSteps.Apart(machine);
 
         SceneObject game = new("Memory")
         {
@@ -64,9 +64,9 @@ internal static class MemoryDuel
             },
             Children =
             {
-                Picture("picnic-blanket", 0, -1.2f, 1, DuelOrder.Board), new("Cards") { Components = { service } }, pile1, pile2, stars,
-                Picture("basket-one", -8.2f, 1.1f, 0.72f, DuelOrder.Board), Picture("basket-one-front", -8.2f, 1.1f, 0.72f, DuelOrder.Front),
-                Picture("basket-two", 8.2f, 1.1f, 0.72f, DuelOrder.Board), Picture("basket-two-front", 8.2f, 1.1f, 0.72f, DuelOrder.Front),
+                DuelPicture.At("picnic-blanket", 0, -1.2f, 1, DuelOrder.Board), new("Cards") { Components = { service } }, pile1, pile2, stars,
+                DuelPicture.At("basket-one", -8.2f, 1.1f, 0.72f, DuelOrder.Board), DuelPicture.At("basket-one-front", -8.2f, 1.1f, 0.72f, DuelOrder.Front),
+                DuelPicture.At("basket-two", 8.2f, 1.1f, 0.72f, DuelOrder.Board), DuelPicture.At("basket-two-front", 8.2f, 1.1f, 0.72f, DuelOrder.Front),
             },
         };
         foreach (SceneObject more in places.Concat(steps))
@@ -82,7 +82,4 @@ internal static class MemoryDuel
         Order = DuelOrder.Front + 1, Pictures = Effects.Drawings("star"), Burst = 8, PlayOnEnable = false, Life = (0.4f, 0.4f), Speed = (4.5f, 6), Size = (0.5f, 0.75f),
         Turn = (-25, 25), From = new Vector2(0.9f, 1.1f), SizeOverLife = Effects.Pop(), ColorOverLife = Effects.FadeOut(Color.White),
     };
-
-    private static SceneObject Picture(string name, float x, float y, float size, int order) =>
-        new(name, x, y) { LocalScale = new Vector3(size), Components = { new Sprite(name) { Order = order } } };
 }

@@ -35,7 +35,7 @@ internal static class TicTacToeDuel
                 _clearSound = new SoundData { Name = "SFX_leaves_2" }, _drawSound = new SoundData { Name = "SFX_clap_1" },
             },
         ];
-        SceneObject[] steps = [.. machine._allStates.Select(static state => new SceneObject(state.GetType().Name) { Components = { state } })];
+        SceneObject[] steps = DuelSteps.Apart(machine);
 
         SceneObject game = new("TicTacToe")
         {
@@ -49,8 +49,8 @@ internal static class TicTacToeDuel
 
     private static SceneObject Stone(int index, List<ButtonTicTacToe> cells)
     {
-        SceneObject drawing = Picture($"step-stone-{(index * 2 + index / 3) % 3 + 1}", 0, 0, Size, DuelOrder.Board);
-        SceneObject mark = Picture("mark-twigs", 0, 0.03f, Size, DuelOrder.Things);
+        SceneObject drawing = DuelPicture.At($"step-stone-{(index * 2 + index / 3) % 3 + 1}", 0, 0, Size, DuelOrder.Board);
+        SceneObject mark = DuelPicture.At("mark-twigs", 0, 0.03f, Size, DuelOrder.Things);
         SceneObject effect = new("Joy") { Components = { Joy() } };
         ButtonTicTacToe cell = new()
         {
@@ -96,14 +96,11 @@ internal static class TicTacToeDuel
     /// <summary>A basket from which the marks seem to come.</summary>
     private static SceneObject Supply(float x, string mark, string basket)
     {
-        SceneObject one = Picture(mark, -0.5f, 0.35f, 0.46f, DuelOrder.Board + 1), two = Picture(mark, 0.45f, 0.3f, 0.46f, DuelOrder.Board + 1);
+        SceneObject one = DuelPicture.At(mark, -0.5f, 0.35f, 0.46f, DuelOrder.Board + 1), two = DuelPicture.At(mark, 0.45f, 0.3f, 0.46f, DuelOrder.Board + 1);
         (one.Angle, two.Angle) = (-14, 20);
         return new SceneObject(basket, x, 1.5f)
         {
-            Children = { Picture(basket, 0, 0, 0.8f, DuelOrder.Board), one, two, Picture(basket + "-front", 0, 0, 0.8f, DuelOrder.Board + 2) },
+            Children = { DuelPicture.At(basket, 0, 0, 0.8f, DuelOrder.Board), one, two, DuelPicture.At(basket + "-front", 0, 0, 0.8f, DuelOrder.Board + 2) },
         };
     }
-
-    private static SceneObject Picture(string name, float x, float y, float size, int order) =>
-        new(name, x, y) { LocalScale = new Vector3(size), Components = { new Sprite(name) { Order = order } } };
 }

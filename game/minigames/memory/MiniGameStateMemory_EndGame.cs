@@ -8,8 +8,6 @@ public sealed class MiniGameStateMemory_EndGame : MiniGameStateBase
     /// <summary>The last pair is still on its way to the basket.</summary>
     internal float _timeToLand;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() => Run(IeEnd());
 
     private IEnumerator IeEnd()

@@ -7,8 +7,6 @@ public sealed class MiniGameStateMemory_Loop : MiniGameStateBase
     internal MiniGameStateBase _stateToJump = null!;
     internal MemoryCardService _memoryCardService = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         if (_memoryCardService.IsAllCardsCollected())

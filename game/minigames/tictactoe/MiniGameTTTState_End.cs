@@ -31,8 +31,6 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     /// <summary>Heard when nobody has won.</summary>
     internal SoundData? _drawSound;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic() =>
         Run(_ticTacToeService.CheckForWinner(out int winner, out List<ButtonTicTacToe> stones) ? IE_Win(winner, stones) : IE_Draw());
 

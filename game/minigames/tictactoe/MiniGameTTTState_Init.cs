@@ -7,8 +7,6 @@ public sealed class MiniGameTTTState_Init : MiniGameStateBase
 
     internal TicTacToeService _ticTacToeService = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         _ticTacToeService.Init();

@@ -31,8 +31,6 @@ public sealed class MiniGameTTTState_PlayerTurn : MiniGameStateBase, IMiniGamePl
 
     public void AddToScore() => SetScore(_currentScore + 1);
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         if (_toeService.GameIsEnded())

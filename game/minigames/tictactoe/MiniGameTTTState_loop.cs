@@ -7,8 +7,6 @@ public sealed class MiniGameTTTState_loop : MiniGameStateBase
     internal MiniGameStateBase _stateToJump = null!;
     internal TicTacToeService _ticTacToeService = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         if (_ticTacToeService.GameIsEnded())

@@ -6,8 +6,6 @@ public sealed class LoaderState_HideOldGame : LoaderStateBase
     internal MiniGameOverService _miniGameOverService = null!;
     internal MiniGameLoader _miniGameLoader = null!;
 
-    public override void EndStateLogic() { }
-
     protected override void StateStartedLogic()
     {
         // A game that goes on under the menu mustn't put its winner over it.

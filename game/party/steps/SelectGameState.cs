@@ -9,8 +9,6 @@ public sealed class SelectGameState : LoaderStateBase
     internal MiniGameOverService _miniGameOverService = null!;
     private bool _subscription;
 
-    public override void EndStateLogic() { }
-
     protected override void OnFirstFrame() => _button?.Owner.Active = false;
 
     protected override void OnDisabled() => StopListening();
