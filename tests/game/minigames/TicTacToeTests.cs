@@ -39,19 +39,17 @@ public sealed class TicTacToeTests
 
     [Theory]
     [InlineData("03142", true, false)]
-    [InlineData("304182", false, true)]
+    [InlineData("03142 03142", false, true)]
     [InlineData("012435768", true, true)]
     public void The_end_of_a_round_stays_in_sight_with_whoever_won_it(string stones, bool isFirst, bool isSecond)
     {
         using Match match = new(MiniGameType.TicTacToe);
         GameRun run = match.Run;
-        if (isSecond && !isFirst)
-            Play(run, "03142"); // then the second player begins
         Play(run, stones);
         run.Run(1.8f);
 
         UIMiniGameService screen = UIMiniGameService.Instance!;
-        Assert.Equal(stones.Length, Cells(run).Count(static cell => cell.index != 0));
+        Assert.Equal(stones.Split(' ')[^1].Length, Cells(run).Count(static cell => cell.index != 0));
         Assert.Equal((isFirst, isSecond), (screen._playerPanel1.IsShown, screen._playerPanel2.IsShown));
     }
 
