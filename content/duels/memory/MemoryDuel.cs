@@ -51,7 +51,7 @@ internal static class MemoryDuel
         [
             new MiniGameStateMemory_Init { _memoryCardService = service }, first, second,
             new MiniGameStateMemory_Loop { _miniGameStateMachine = machine, _stateToJump = first, _memoryCardService = service },
-            new MiniGameStateMemory_EndGame { _timeToLand = 0.9f },
+            new MiniGameStateMemory_EndGame { _timeToLand = 0.6f },
         ];
         SceneObject[] steps = DuelSteps.Apart(machine);
 
