@@ -13,6 +13,9 @@ internal static class AdventuresArea
         Dolphins.Scene,
         PiratesCabin.Scene,
         SeaBattle.Scene,
+        WaterGun.Scene,
+        WaterBalloons.Balloon,
+        WaterBalloons.Burst,
         .. PirateClothes.All,
     ];
 }

@@ -7,10 +7,17 @@ namespace Leaflock.Content;
 /// <summary>The end of every adventure: stars fly in, coins go into the purse, a house leads home and small pictures to more adventures.</summary>
 internal static class ResultsWindow
 {
-    private const float PanelWidth = 640, PanelHeight = 510;
+    private const float PanelWidth = 640, PanelHeight = 510, RowWidth = 600;
 
     /// <summary>Each finds its way from all the others' windows: add a line when there is one more.</summary>
-    private static readonly (string Scene, string Picture)[] _adventures = [(nameof(Scenes.IslandWay), "stage-point-raft"), ("PiratesCabin", "stage-point-clothes"), ("TreasureMap", "stage-point-map"), ("SeaBattle", "stage-point-cannon")];
+    private static readonly (string Scene, string Picture)[] _adventures =
+    [
+        (nameof(Scenes.IslandWay), "stage-point-raft"),
+        ("PiratesCabin", "stage-point-clothes"),
+        ("TreasureMap", "stage-point-map"),
+        ("SeaBattle", "stage-point-cannon"),
+        ("WaterGun", "stage-point-water"),
+    ];
 
     private static readonly Vector2[] _stars = [new(-165, 112), new(0, 140), new(165, 112)];
 
@@ -69,6 +76,7 @@ internal static class ResultsWindow
     private static SceneObject More()
     {
         SceneObject row = new("More") { Components = { Area.At(0.5f, 0, 0, 150, 1, 1) } };
+        float step = Math.Min(130, RowWidth / _adventures.Length), size = Math.Min(112, step - 6);
         for (int i = 0; i < _adventures.Length; i++)
         {
             (string scene, string picture) = _adventures[i];
@@ -76,7 +84,7 @@ internal static class ResultsWindow
             {
                 Components =
                 {
-                    Area.At(0.5f, 0.5f, (i - (_adventures.Length - 1) / 2f) * 130, 0, 112, 117), new Image("adventures/" + picture) { KeepAspect = true },
+                    Area.At(0.5f, 0.5f, (i - (_adventures.Length - 1) / 2f) * step, 0, size, size * 1.04f), new Image("adventures/" + picture) { KeepAspect = true },
                     new Button(), new GoToSceneButton { safeTarget = scene }, new ButtonClickSound(),
                 },
             }));
