@@ -197,13 +197,17 @@ public sealed class SeaBattleTests : IDisposable
     }
 
     [Fact]
-    public void Watching_the_sea_leaves_no_garbage()
+    public void Rows_and_fruit_on_their_way_leave_no_garbage()
     {
         Begin();
-        _run.Run(3);
+        _run.Run(8);
         long least = long.MaxValue;
         for (int i = 0; i < 10; i++)
         {
+            // Into the sky, where nothing is hit for a while.
+            foreach (ProjectileFuit fruit in Cannon.fruits.Where(static fruit => !fruit.IsLaunched))
+                fruit.Launch(new Vector3(0, 0.5f, 1), Cannon.shotForce, Cannon.shotDir.Position);
+            _run.Run(0.2f);
             long before = GC.GetAllocatedBytesForCurrentThread();
             _run.Player.Frames(20);
             least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
