@@ -30,7 +30,7 @@ public static class PiratesCabin
             {
                 new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#d69a5e") } } },
                 Lively.Picture("ship-cabin", 0, 0, 1, Room, 1), Lantern(), Lively.Picture("spotlight-rug", -0.2f, -2.9f, 1.1f, Room + 2, 1),
-                front, path, behind, oskolan, tavi, stars,
+                Wardrobe(), front, path, behind, oskolan, tavi, stars,
                 new SceneObject("Whose turn", _middle.X, _middle.Y + 2.2f) { Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(2.8f, 4.4f) }, carousel } },
             },
         };
@@ -59,6 +59,21 @@ public static class PiratesCabin
             new(ClothTypes.weapon, "joy-fist+mood-happy", "joy-cheer+mood-happy"),
         ],
     };
+
+    /// <summary>Never seen: because of it all clothes are drawn in time, as large as the one in front wears them, and no change has to wait.</summary>
+    private static SceneObject Wardrobe()
+    {
+        SceneObject wardrobe = new("Wardrobe") { Active = false };
+        foreach (ClothInfo boy in PirateClothes.Offer())
+            for (int i = 0; i < 3; i++)
+            {
+                Rig rig = new(People.Rig, boy.GetCharacterKey == Game.DressingUp.Character.Osk ? nameof(CharacterType.Oskolan) : nameof(CharacterType.Tavi)) { View = RigView.Front };
+                rig.Dress(boy.GetClothData.Where((_, at) => at % 3 == i).SelectMany(static data => data.GetClothElement.GetSkins).Select(static skin => skin.skinName));
+                wardrobe.Children.Add(new SceneObject("Hanger") { LocalScale = new Vector3(Large), Components = { new Figure { Rig = rig } } });
+            }
+
+        return wardrobe;
+    }
 
     /// <summary>Its light breathes on the planks.</summary>
     private static SceneObject Lantern()

@@ -9,6 +9,7 @@ internal static class DemoScenes
     [
         AdventureGallery.Template,
         WardrobeGallery.Template,
+        WalkersGallery.Template,
         AdvertisingGallery.Template,
         AreaGallery.Template,
         BareStage.Template,

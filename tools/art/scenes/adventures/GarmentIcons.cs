@@ -55,7 +55,9 @@ public static partial class GarmentIcons
         "gloves-" => [(rig.Part("handB")!, Turned(12, -15, 0)), (rig.Part("handF")!, Turned(-12, 15, 0, mirrored: true))],
         "pack-" => [(rig.Part("pack")!, Matrix3x2.Identity)],
         "tie-" => [(rig.Part("tie")!, Matrix3x2.Identity)],
-        _ => [(rig.Part("propF")!, Turned(38, 0, 0))],
+
+        // In a hand they lean away from the face.
+        _ => [(rig.Part("propF")!, Turned(68, 0, 0))],
     };
 
     private static IEnumerable<(string, Matrix3x2)> Maybe(Rig rig, string slot, Matrix3x2 place) => rig.Part(slot) is { Length: > 0 } symbol ? [(symbol, place)] : [];
