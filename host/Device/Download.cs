@@ -3,6 +3,9 @@ namespace Leaflock.Host;
 /// <summary>One request for an address. Starts at once, can be waited for; all it has found is there when it ends.</summary>
 public sealed class Download : IWaitable
 {
+    /// <summary>The error of one that took too long.</summary>
+    public const string TooLate = "Request timeout";
+
     private const int PieceSize = 64 * 1024;
     private static readonly HttpMessageInvoker _network = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.All });
 
@@ -79,7 +82,7 @@ public sealed class Download : IWaitable
         }
         catch (OperationCanceledException)
         {
-            outcome = Outcome.Failed("Request timeout");
+            outcome = Outcome.Failed(TooLate);
         }
         catch (Exception error)
         {

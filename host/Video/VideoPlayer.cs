@@ -13,7 +13,7 @@ public sealed class VideoPlayer : Element
     private const float PixelsPerUnit = 100;
 
     /// <summary>Seconds without a sign of the server.</summary>
-    private const float Patience = 20;
+    private const float Patience = 10;
 
     private VideoClip? _film;
     private PixelPicture? _picture;

@@ -21,9 +21,19 @@ internal sealed class SlowServer(IReadOnlyDictionary<string, byte[]> files, int 
         public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken end = default)
         {
             TaskCompletionSource frame = new();
-            Stage.Current.NextFrame(frame.SetResult);
-            await frame.Task.WaitAsync(end).ConfigureAwait(false);
+            Stage.Current.NextFrame(() => GoOn(frame));
+            await frame.Task.ConfigureAwait(false);
+            end.ThrowIfCancellationRequested();
             return Read(buffer.Span[..Math.Min(buffer.Length, perFrame)]);
+        }
+
+        /// <summary>Right here: another thread would fall behind frames that are drawn faster than they are shown.</summary>
+        private static void GoOn(TaskCompletionSource frame)
+        {
+            SynchronizationContext? context = SynchronizationContext.Current;
+            SynchronizationContext.SetSynchronizationContext(null);
+            frame.SetResult();
+            SynchronizationContext.SetSynchronizationContext(context);
         }
     }
 }

@@ -8,7 +8,7 @@ namespace Leaflock.Demo;
 /// <summary>The settings of a game whose voices come from a server, which takes its time.</summary>
 internal static class VoicesGallery
 {
-    private const int BytesPerFrame = 16_000;
+    private const int BytesPerFrame = 3_000;
 
     public static readonly Template<SceneObject> Template = new("Scenes/VoicesGallery", static () =>
     {

@@ -9,6 +9,9 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
     public const byte modeLoadAsync = 1;
     public const byte modeLoadForNextScene = 2;
 
+    /// <summary>Seconds without a sign of the server; then nobody is kept behind the loading picture any longer.</summary>
+    private protected const float LongestSilence = 10;
+
     private static readonly string[] Units = ["b", "Kb", "Mb", "Gb"];
 
     private protected bool loadPrepared;

@@ -11,6 +11,9 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
     private Download? load_operation;
     private WarningPanel? network_panel;
 
+    /// <summary>The way to the film's scene waits for it, and so does a child.</summary>
+    private float Patience => loadMode == modeLoadForNextScene ? LongestSilence : KelmoSettings.settings.asset_bundle_request_timeout;
+
     public override float progress => isDone ? 1 : load_operation?.Progress ?? 0;
 
     public static string? GetCacheRootPath()
@@ -48,7 +51,7 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
         if (path is not null && !IsCached())
         {
-            yield return NetworkReachabilityHandler.WaitAllowLoading(() => !isDone, static () => SceneLoaderBase.IsLoadingLevel());
+            yield return NetworkReachabilityHandler.WaitAllowLoading(StillWaitReachable(), static () => SceneLoaderBase.IsLoadingLevel());
             Report("Started");
             load_operation = new Download(identifier, timeout: 0);
             yield return IeFollow(load_operation);
@@ -66,16 +69,21 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
     private static void Report(string value) => Kelmo.AnalyticsManager.Log(AnalyticsEvents.DownloadFromServer, Parameter, value);
 
+    private Func<bool> StillWaitReachable()
+    {
+        StallWatch watch = new(Patience);
+        return () => !isDone && (loadMode != modeLoadForNextScene || !watch.IsStalled(0));
+    }
+
     private IEnumerator IeFollow(Download request)
     {
-        StallWatch watch = new(KelmoSettings.settings.asset_bundle_request_timeout);
+        StallWatch watch = new(Patience);
         while (request.IsGoing)
         {
             if (content_length == 0)
                 content_length = request.Length;
             HandleNotReachableMessage();
 
-            // The way to the film's scene waits for it, and so does a child.
             if (isDone || watch.IsStalled(request.Received))
                 request.Abort();
             yield return null;

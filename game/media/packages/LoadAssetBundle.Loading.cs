@@ -16,6 +16,9 @@ public partial class LoadAssetBundle
     /// <summary>Who watches the game on a desktop can't be sent to a shop, nor be kept waiting for ever.</summary>
     private static bool GoesOnWithout => EditorBridge.isEditor || Device.State.IsDesktop;
 
+    /// <summary>Somebody waits behind the loading picture for what he can do without.</summary>
+    private bool IsHurried => StillShowDialog() && (!allow_wait_connection || GoesOnWithout);
+
     private IEnumerator IeLoadLocal(int start)
     {
         KelmoDebug.AssetBundles.Log("Start Local load: " + bundle_url);
@@ -34,15 +37,20 @@ public partial class LoadAssetBundle
         attempts_left = allowed_attempts;
         cached_version = IsCached();
         KelmoDebug.AssetBundles.Log($"Start Load: {bundle_url} Cached: {cached_version}");
-        if (!cached_version && !allow_wait_connection && Device.State.Network == Network.None)
+        if (!cached_version && allow_wait_connection)
+        {
+            offline = new StallWatch(LongestSilence);
+            yield return NetworkReachabilityHandler.WaitAllowLoading(StillWaitReachable, StillShowDialog);
+        }
+
+        if (!cached_version && !IsOver(start) && IsOutOfReach())
         {
             KelmoDebug.AssetBundles.Log($"Skip Load: {bundle_url} Not Reachable network");
+            GiveUpServer();
             BreakLoad(null);
             yield break;
         }
 
-        if (!cached_version && allow_wait_connection)
-            yield return NetworkReachabilityHandler.WaitAllowLoading(StillWaitReachable, StillShowDialog);
         if (!cached_version && !IsOver(start))
             Report("Started");
 
@@ -70,6 +78,8 @@ public partial class LoadAssetBundle
                 continue;
             }
 
+            if (request.Error == Download.TooLate && IsHurried)
+                GiveUpServer();
             if (IsBreakOnError(error) || (!allow_wait_connection || GoesOnWithout) && IsBreakOnError(last_error))
                 yield break;
             yield return Wait.Seconds(PauseAfterError);
@@ -79,7 +89,7 @@ public partial class LoadAssetBundle
     /// <summary>Until it ends, stands still for too long, or nobody wants it any more.</summary>
     private IEnumerator IeFollow(PackageLoading request, int start)
     {
-        StallWatch watch = new(RequestTimeout + MorePatience);
+        StallWatch watch = new(RequestTimeout + MorePatience), silence = new(LongestSilence);
         do
         {
             yield return null;
@@ -89,6 +99,8 @@ public partial class LoadAssetBundle
                 request.Abort();
             else if (watch.IsStalled(request.Progress))
                 request.Abort(Timeout);
+            else if (IsHurried && silence.IsStalled(request.Length + request.Received))
+                request.Abort(Download.TooLate);
         }
         while (request.IsGoing);
         Release(request);
@@ -147,7 +159,7 @@ public partial class LoadAssetBundle
             load_operation = null;
     }
 
-    private bool StillWaitReachable() => allow_wait_connection && !isDone;
+    private bool StillWaitReachable() => allow_wait_connection && !isDone && !HasGivenUp && !(IsHurried && offline.IsStalled(0));
 
     private bool StillShowDialog() => loadMode == modeLoadForNextScene && IsInTransition;
 

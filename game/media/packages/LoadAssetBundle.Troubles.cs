@@ -48,6 +48,18 @@ public partial class LoadAssetBundle
         return false;
     }
 
+    private bool HasGivenUp => IsHurried && SceneLoaderBase.GetTransitionHandler() == givenUpOn;
+
+    private bool IsOutOfReach() =>
+        Device.State.Network == Network.None && (!allow_wait_connection || IsHurried) || HasGivenUp;
+
+    /// <summary>One wait is enough: neither this package nor the others of this change of scene ask again.</summary>
+    private void GiveUpServer()
+    {
+        givenUpOn = SceneLoaderBase.GetTransitionHandler();
+        attempts_left = 0;
+    }
+
     private string? FindAlternative()
     {
         string usual = KelmoSettings.settings.global_bundle_storage_path, other = BundlesManager.settings?.global_bundle_storage_alernativePath ?? "";

@@ -14,6 +14,9 @@ public partial class LoadAssetBundle(string url) : LoadableObject(url)
     /// <summary>Set once, for all loaders, when the usual server has failed.</summary>
     private static bool isUsingAlternativeServer;
 
+    /// <summary>The change of scene during which the server fell silent.</summary>
+    private static TransitionHandler? givenUpOn;
+
     private string bundle_url = url;
     private UInt128 bundle_hash;
     private SafeEvent<Action<Package?>>? onLoadDone;
@@ -25,6 +28,7 @@ public partial class LoadAssetBundle(string url) : LoadableObject(url)
     private bool cached_version;
     private Package? loaddedBundle;
     private PackageLoading? load_operation;
+    private StallWatch offline = null!;
     private WarningPanel? network_panel;
     private WarningPanel? server_panel;
 

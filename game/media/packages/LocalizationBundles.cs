@@ -13,6 +13,9 @@ public sealed partial class LocalizationBundles : LocalizationStorage
     /// <summary>What is loaded or on its way.</summary>
     private Language target_lang;
 
+    /// <summary>What speaks, or is being read.</summary>
+    private Package? _voices;
+
     public LocalizationBundles() => MainManifest.GetManifest(InitMainManifest, force: false);
 
     public event Action<Language> OnTargetChanged
@@ -60,6 +63,7 @@ public sealed partial class LocalizationBundles : LocalizationStorage
     {
         BundlesManager.GetBundle(BundlesManager.nonLocalizedBundle)
             .OnEachLoad(InitNonLanguage).WaitNetworkReachable(Settings.wait_network_for_sounds).LoadOnZeroScene();
+        Voices.OnEachLoad(ReadVoices);
         MainManifest.UpdateAvailableLanguagesList(manifest);
         InitLanguage(GetOverrideLanguage(DetectLanguage(false)));
     }
@@ -101,7 +105,7 @@ public sealed partial class LocalizationBundles : LocalizationStorage
     {
         if (bundle is not null)
         {
-            new LoadAudioAsync(this, target_lang).Load(bundle);
+            ReadVoices(bundle);
             return;
         }
 
@@ -122,6 +126,16 @@ public sealed partial class LocalizationBundles : LocalizationStorage
             target_lang = Language.None;
             InitLanguage(GetMainLanguage());
         }
+    }
+
+    /// <summary>Told of every package: also of one that was fetched anew without another language being chosen.</summary>
+    private void ReadVoices(Package? bundle)
+    {
+        if (bundle is null || bundle == _voices)
+            return;
+
+        _voices = bundle;
+        new LoadAudioAsync(this, target_lang).Load(bundle);
     }
 
     private void InitNonLanguage(Package? bundle)

@@ -83,16 +83,19 @@ public sealed class FilmTests : IDisposable
         Assert.Equal([Address], _game.Network.Asked);
     }
 
-    [Fact]
-    public void A_silent_server_keeps_nobody_waiting_for_ever()
+    [Theory]
+    [InlineData(Network.Local, "Request aborted")]
+    [InlineData(Network.None, "Cannot connect to destination host")]
+    public void Without_an_answer_nobody_waits_for_ever(Network network, string error)
     {
+        _game.Stage.Device.Network = network;
         _game.Network.IsSilent = true;
-        _game.Expect("VideoClip Request aborted|Code:0");
-        _game.Expect("Video playback skipped with error: Request aborted");
+        _game.Expect($"VideoClip {error}|Code:0");
+        _game.Expect("Video playback skipped with error: " + error);
         VideoHandler film = Film(Address, "film");
         film.videoMode = VideoMode.URLAndCache;
         film.Play();
-        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 90);
+        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 30);
     }
 
     public static TheoryData<string, string, Action<GameRun>> Troubles => new()

@@ -46,9 +46,10 @@ public sealed class VoicesFromServerTests
     public static TheoryData<string, int, Action<GameRun>> Troubles => new()
     {
         { "no network", 0, static game => game.Stage.Device.Network = Network.None },
+        { "waits for a network", 0, static game => game.Stage.Device.Network = Network.None },
         { "nothing there", 0, static game => game.Network.Answers.Clear() },
         { "breaks off", 8, static game => game.Network.IsTorn = true },
-        { "never answers", 8, static game => game.Network.IsSilent = true },
+        { "never answers", 1, static game => game.Network.IsSilent = true },
         { "something else", 8, static game => game.Network.Answers.Keys.ToList().ForEach(address => game.Network.Answers[address] = [1, 2, 3]) },
     };
 
@@ -58,6 +59,7 @@ public sealed class VoicesFromServerTests
     {
         using GameRun game = Begin(new PreferenceStore());
         trouble(game);
+        BundlesManager.settings!.wait_network_for_sounds = what == "waits for a network";
         for (int i = 0; i < errors; i++)
             game.Expect("Load error: ");
 
@@ -118,14 +120,26 @@ public sealed class VoicesFromServerTests
             using GameRun game = Begin(preferences, ManifestLogic.CheckAll);
             today = today.AddDays(days);
             game.Stage.Device.UtcNow = () => today;
-            string list = BundleManifest.Write([("russian.locale", 7), ("nonlanguage.locale", 7)]);
-            game.Network.Answers[Server + "AndroidBundles/AndroidBundles"] =
-                PackageFile.Write([(BundleManifest.AssetName, AssetKind.Text, System.Text.Encoding.UTF8.GetBytes(list))]);
+            game.Network.Answers[Server + "AndroidBundles/AndroidBundles"] = List(("russian.locale", 7), ("nonlanguage.locale", 7));
             Start(game);
             Assert.Equal(fetched, Prefs.GetInt("MainManifestCacheVersion"));
             Assert.Equal([Language.Russian], available_languages);
             Assert.Equal("russian.locale/" + Line, Spoken());
         }
+    }
+
+    [Fact]
+    public void Voices_that_are_fetched_anew_speak_at_once()
+    {
+        using GameRun game = Begin(new PreferenceStore(), ManifestLogic.CheckAll);
+        Start(game);
+        SoundClip other = Sounds.Get("NonLanguage/Button - Click")!;
+        byte[] voices = PackageFile.Write([(Line, AssetKind.Sound, File.ReadAllBytes(ContentFiles.Find($"sounds/{other.Path}.ogg")))]);
+        game.Network.Answers[Server + "AndroidBundles/english.locale"] = voices;
+        game.Network.Answers[Server + "AndroidBundles/AndroidBundles"] = List(("english.locale", PackageFile.VersionOf(voices)));
+        BundlesManager.UpdateAndReloadAllBundles();
+        game.Run(4);
+        Assert.Equal(other.Seconds, LocalizationManager.GetSound(Line)!.Seconds, 0.001f);
     }
 
     [Theory]
@@ -182,6 +196,9 @@ public sealed class VoicesFromServerTests
         Assert.DoesNotContain(null, arrived);
     }
 
+    private static byte[] List(params (string Name, UInt128 Version)[] packages) =>
+        PackageFile.Write([(BundleManifest.AssetName, AssetKind.Text, System.Text.Encoding.UTF8.GetBytes(BundleManifest.Write(packages)))]);
+
     private static GameRun Begin(PreferenceStore preferences, ManifestLogic list = ManifestLogic.Disabled)
     {
         GameRun game = new(preferences: preferences);
@@ -197,7 +214,7 @@ public sealed class VoicesFromServerTests
     private static void Start(GameRun game)
     {
         game.Open("InitScene");
-        game.Until(() => game.Stage.Scene.Name == "MainMenu" && !SceneLoaderBase.IsLoadingLevel(), 200);
+        game.Until(() => game.Stage.Scene.Name == "MainMenu" && !SceneLoaderBase.IsLoadingLevel(), 30);
         game.Run(1);
     }
 
