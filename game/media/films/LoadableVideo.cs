@@ -9,7 +9,7 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
     private SafeEvent<Action<string?>>? videoCached;
     private Download? load_operation;
-    private WarningPanel? network_panel;
+    private readonly OfflineMessage network_panel = new();
 
     /// <summary>The way to the film's scene waits for it, and so does a child.</summary>
     private float Patience => loadMode == modeLoadForNextScene ? LongestSilence : KelmoSettings.settings.asset_bundle_request_timeout;
@@ -82,14 +82,14 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
         {
             if (content_length == 0)
                 content_length = request.Length;
-            HandleNotReachableMessage();
+            network_panel.HandleNotReachableMessage();
 
             if (isDone || watch.IsStalled(request.Received))
                 request.Abort();
             yield return null;
         }
 
-        HideMessage();
+        network_panel.Hide();
     }
 
     /// <summary>Only whole films are kept: half a one would count as fetched for ever.</summary>
@@ -108,19 +108,5 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
         FileFolder files = Device.Files;
         string name = CacheFolder + DownloadCache.NameOf(identifier);
         return Background.Run(() => files.Write(name, request.Bytes));
-    }
-
-    private void HandleNotReachableMessage()
-    {
-        if (!SceneLoaderBase.IsLoadingLevel() || Device.State.Network != Network.None)
-            HideMessage();
-        else if (!network_panel.IsAlive())
-            network_panel = WarningPanel.Show(NetworkReachabilityHandler.LangTextWaitNetworcConnection(), true, true);
-    }
-
-    private void HideMessage()
-    {
-        network_panel.Alive()?.HideMessage();
-        network_panel = null;
     }
 }

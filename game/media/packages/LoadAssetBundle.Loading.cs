@@ -166,7 +166,7 @@ public partial class LoadAssetBundle
     private void BreakLoad(Package? bundle)
     {
         ServiceMessage.Hide();
-        HideNetworkPanel();
+        network_panel.Hide();
         OnLoadDoneReturn(bundle);
     }
 

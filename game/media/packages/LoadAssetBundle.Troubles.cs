@@ -7,25 +7,10 @@ public partial class LoadAssetBundle
     {
         if (content_length == 0)
             content_length = request.Length;
-        HandleNotReachableMessage();
-    }
 
-    private void HandleNotReachableMessage()
-    {
-        if (last_error.Length > 0)
-            return;
-
-        bool isAway = IsInTransition && Device.State.Network == Network.None;
-        if (!isAway)
-            HideNetworkPanel();
-        else if (!network_panel.IsAlive())
-            network_panel = WarningPanel.Show(NetworkReachabilityHandler.LangTextWaitNetworcConnection(), layer_above_fade: true);
-    }
-
-    private void HideNetworkPanel()
-    {
-        network_panel.Alive()?.HideMessage();
-        network_panel = null;
+        // Once something went wrong, nobody is told of the network as well.
+        if (last_error.Length == 0)
+            network_panel.HandleNotReachableMessage();
     }
 
     /// <summary>Counts an error. True when it was the last one and nothing more will come.</summary>

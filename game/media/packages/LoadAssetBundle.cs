@@ -29,7 +29,7 @@ public partial class LoadAssetBundle(string url) : LoadableObject(url)
     private Package? loaddedBundle;
     private PackageLoading? load_operation;
     private StallWatch offline = null!;
-    private WarningPanel? network_panel;
+    private readonly OfflineMessage network_panel = new();
     private WarningPanel? server_panel;
 
     public event Action<Package?> OnLoadDone
@@ -119,7 +119,7 @@ public partial class LoadAssetBundle(string url) : LoadableObject(url)
     {
         base.Dispose();
         onLoadDone?.Clear();
-        HideNetworkPanel();
+        network_panel.Hide();
         GC.SuppressFinalize(this);
     }
 
