@@ -8,7 +8,9 @@ namespace Leaflock.Content;
 /// <summary>The family as it plays in the adventures: moved by the scene's own script, in the clothes chosen for it.</summary>
 internal static class AdventureBoys
 {
-    private const string Ready = "joy-fist+mood-happy", Idle = "Idle+mood-happy";
+    public const string Idle = "Idle+mood-happy";
+
+    private const string Ready = "joy-fist+mood-happy";
 
     /// <summary>One of the two heroes, in what he wears at sea.</summary>
     /// <param name="size">1 as the adventures' drawings want him; less than 0 looks to the left.</param>
@@ -34,6 +36,18 @@ internal static class AdventureBoys
     /// <summary>Anybody, in the given skins or, without any, as at home.</summary>
     public static SceneObject Actor(CharacterType who, float x, float y, float size = 1, int order = 0, params string[] skins)
     {
+        SceneObject actor = Look(who, x, y, size, order, skins);
+        actor.Components.Add(new Game.Oru_Tessal.Character { _idleAnimation = Idle });
+        actor.Components.Add(new ReactionCharacter
+        {
+            idleAnimation = Idle, readyAnimations = [Ready], happyAnimations = ["joy-cheer+mood-happy", "joy-jump+mood-happy"], sadAnimations = ["fail"],
+        });
+        return actor;
+    }
+
+    /// <summary>Only the figure, with all that is heard of it. Somebody else moves it.</summary>
+    public static SceneObject Look(CharacterType who, float x, float y, float size = 1, int order = 0, params string[] skins)
+    {
         Rig rig = new(People.Rig, who.ToString());
         if (skins.Length > 0)
             rig.Dress(skins);
@@ -43,17 +57,7 @@ internal static class AdventureBoys
         return new SceneObject(who.ToString(), x, y)
         {
             LocalScale = new Vector3(size, Math.Abs(size), 1),
-            Components =
-            {
-                figure,
-                new FigurePuppet { _figure = figure, _first = Idle },
-                new Game.Oru_Tessal.Character { _idleAnimation = Idle },
-                new ReactionCharacter
-                {
-                    idleAnimation = Idle, readyAnimations = [Ready], happyAnimations = ["joy-cheer+mood-happy", "joy-jump+mood-happy"], sadAnimations = ["fail"],
-                },
-                sounds,
-            },
+            Components = { figure, new FigurePuppet { _figure = figure, _first = Idle }, sounds },
         };
     }
 }

@@ -17,5 +17,7 @@ internal static class AdventuresArea
         WaterBalloons.Balloon,
         WaterBalloons.Burst,
         .. PirateClothes.All,
+        ScoutCamp.Scene,
+        .. ScoutClothes.All,
     ];
 }

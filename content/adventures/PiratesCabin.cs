@@ -22,7 +22,7 @@ public static class PiratesCabin
             showPoint = front, diactiveColor = Color.Hex("#c9b8dc"), _front = new(Large, Front, RigView.Front), _waiting = new(-Small, Waiting, RigView.Side),
             characters = [Turn(tavi, path, behind), Turn(oskolan, path, behind)],
         };
-        SceneObject stars = new("Stars", _middle.X, 0) { Components = { Stars() } };
+        SceneObject stars = new("Stars", _middle.X, 0) { Components = { Stars(Front - 1) } };
         SceneObject scene = new("PiratesCabin")
         {
             Components = { new AwakeSceneAnalytics() },
@@ -83,9 +83,9 @@ public static class PiratesCabin
     }
 
     /// <summary>Fly out from behind whoever has just put something on, so that his laughing face stays free.</summary>
-    private static Particles Stars() => new()
+    internal static Particles Stars(int order) => new()
     {
-        PlayOnEnable = false, Order = Front - 1, Burst = 10, Pictures = Effects.Drawings("sparkle", "star"), From = new Vector2(2, 1.8f), Speed = (1.2f, 3), Size = (0.35f, 0.8f), Life = (0.6f, 1.1f),
+        PlayOnEnable = false, Order = order, Burst = 10, Pictures = Effects.Drawings("sparkle", "star"), From = new Vector2(2, 1.8f), Speed = (1.2f, 3), Size = (0.35f, 0.8f), Life = (0.6f, 1.1f),
         ColorOverLife = Effects.FadeOut(Color.White),
     };
 }

@@ -17,6 +17,7 @@ internal static class ResultsWindow
         ("TreasureMap", "stage-point-map"),
         ("SeaBattle", "stage-point-cannon"),
         ("WaterGun", "stage-point-water"),
+        ("ScoutCamp", "stage-point-tent"),
     ];
 
     private static readonly Vector2[] _stars = [new(-165, 112), new(0, 140), new(165, 112)];

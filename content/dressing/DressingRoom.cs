@@ -63,11 +63,7 @@ internal static class DressingRoom
             Enabled = false,
             Graph = new StateTable([new Motion("Waiting", 2.4f, new Track("Face") { ScaleX = Beat(), ScaleY = Beat() }) { Loop = true }]),
         };
-        sparkles = new Particles
-        {
-            PlayOnEnable = false, Burst = 9, Pictures = Effects.Drawings("sparkle", "star"), From = new Vector2(70), Speed = (30, 110), Size = (26, 50), Life = (0.6f, 1.1f),
-            ColorOverLife = Effects.FadeOut(Color.White),
-        };
+        sparkles = Sparkles();
         return new SceneObject("Ready")
         {
             LocalScale = default,
@@ -79,6 +75,13 @@ internal static class DressingRoom
             },
         };
     }
+
+    /// <summary>Fly out round a button that wants to be pressed.</summary>
+    internal static Particles Sparkles() => new()
+    {
+        PlayOnEnable = false, Burst = 9, Pictures = Effects.Drawings("sparkle", "star"), From = new Vector2(70), Speed = (30, 110), Size = (26, 50), Life = (0.6f, 1.1f),
+        ColorOverLife = Effects.FadeOut(Color.White),
+    };
 
     private static Curve Beat() => Curve.Resting((0, 1), (0.2f, 1.12f), (0.4f, 1), (0.6f, 1.12f), (0.8f, 1), (2.4f, 1));
 }

@@ -13,10 +13,17 @@ public sealed partial class AppereanceCharacter
     {
         foreach (SetupSlot slot in curSetup)
         {
-            string worn = string.Concat(slot.ClothElement.GetSkins.Select(static skin => skin.skinName + End));
+            string worn = string.Concat((slot.Saved ?? slot.ClothElement).GetSkins.Select(static skin => skin.skinName + End));
             if (worn != "")
                 Prefs.SetString(GeneratePrefsKey(slot.ClothElement.GetClothType), worn);
         }
+    }
+
+    /// <summary>This is saved in its place, until he puts on something else there.</summary>
+    public void Remember(ClothElement element)
+    {
+        if (TryGetSlot(element.GetClothType, out SetupSlot? slot))
+            slot.Saved = element;
     }
 
     /// <summary>Only what was saved, or all as it is when that is nothing.</summary>

@@ -105,7 +105,17 @@ public sealed partial class AppereanceCharacter : Component
     /// <summary>One worn place. What is locked there stays whatever was saved.</summary>
     public sealed class SetupSlot(ClothElement element, bool isLocked)
     {
-        public ClothElement ClothElement { get; set; } = element;
+        private ClothElement _worn = element;
+
+        public ClothElement ClothElement
+        {
+            get => _worn;
+            set => (_worn, Saved) = (value, null);
+        }
+
+        /// <summary>Saved in place of what is worn only for a moment.</summary>
+        public ClothElement? Saved { get; set; }
+
         public bool IsLocked { get; } = isLocked;
     }
 }

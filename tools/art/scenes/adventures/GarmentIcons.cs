@@ -91,7 +91,7 @@ public static partial class GarmentIcons
 
         // Nobody is in them; and the trousers that show above a boot belong to their wearer.
         bool IsWearer(string name) => name.StartsWith("skin") || symbol.StartsWith("shin") && name.StartsWith("cloth");
-        string inner = ClassName().Replace(sheet.Inner(symbol), found => $"style=\"{(IsWearer(found.Groups[1].Value) ? "fill:none" : looks[found.Groups[1].Value])}\"");
+        string inner = ClassName().Replace(sheet.Inner(symbol), found => $"style=\"{(IsWearer(found.Groups[1].Value) ? "fill:none" : looks.GetValueOrDefault(found.Groups[1].Value, "fill:none"))}\"");
         return string.Create(CultureInfo.InvariantCulture, $"<g transform=\"matrix({m.M11:0.###} {m.M12:0.###} {m.M21:0.###} {m.M22:0.###} {m.M31:0.#} {m.M32:0.#})\">{inner}</g>\n");
     }
 

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Game.DressingUp;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Who comes to the scouts' camp.</summary>
+internal static class ScoutFamily
+{
+    /// <summary>The boys' own scale at the camp. Their figures are larger by as much as it makes them smaller.</summary>
+    public const float Scale = 0.6f, Figure = 2;
+
+    public static PersonDressing Boy(Character key, float x, float y, int order)
+    {
+        SceneObject boy = Scout(key, x, y, order);
+        boy.LocalScale = new Vector3(Scale, Scale, 1);
+        boy.Components.Add(new Twirl());
+        PersonDressing person = new() { _tieClotchElement = ScoutClothes.LooseTie, _tempTie = Garments.Element(key, ClothTypes.tie, key == Character.Osk ? "tie-2" : "tie-1"), _personClotchTypes = [ClothTypes.hat, ClothTypes.body] };
+        boy.Components.Add(person);
+        return person;
+    }
+
+    public static PersonBase Adult(CharacterType who, Character key, float x, float y, float size, int order)
+    {
+        PersonBase person = new() { _characterKey = key };
+        AdventureBoys.Actor(who, x, y, size, order).Components.Add(person);
+        return person;
+    }
+
+    /// <summary>On the map, in what he has just chosen.</summary>
+    public static SceneObject Hero()
+    {
+        SceneObject hero = AdventureBoys.Actor(CharacterType.Tavi, 0, 0, 0.78f);
+        hero.Components.Add(Clothes(Character.Tavi, isWorn: true));
+        hero.Components.Add(new FreshClothes());
+        return hero;
+    }
+
+    private static SceneObject Scout(Character key, float x, float y, int order)
+    {
+        CharacterType who = key == Character.Osk ? CharacterType.Oskolan : CharacterType.Tavi;
+        SceneObject look = AdventureBoys.Look(who, 0, 0, Figure, order);
+        look.Name = "Figure";
+        SceneObject boy = new(who.ToString(), x, y)
+        {
+            Components = { Clothes(key, isWorn: false), new Game.Oru_Tessal.Character { _idleAnimation = AdventureBoys.Idle } },
+            Children = { look },
+        };
+        if (key == Character.Osk)
+            boy.Components.Add(new LetterFlipper());
+        return boy;
+    }
+
+    private static AppereanceCharacter Clothes(Character key, bool isWorn) =>
+        new() { characterKey = key, tematic = Tematics.scouts, baseSetup = ScoutClothes.Of(key), loadOnStart = isWorn };
+}
