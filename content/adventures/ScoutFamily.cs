@@ -11,12 +11,14 @@ internal static class ScoutFamily
     /// <summary>The boys' own scale at the camp. Their figures are larger by as much as it makes them smaller.</summary>
     public const float Scale = 0.6f, Figure = 2;
 
+    private static readonly SoundTable _steps = new() { { "", "SFX_step_grass" } };
+
     public static PersonDressing Boy(Character key, float x, float y, int order)
     {
         SceneObject boy = Scout(key, x, y, order);
         boy.LocalScale = new Vector3(Scale, Scale, 1);
         boy.Components.Add(new Twirl());
-        PersonDressing person = new() { _tieClotchElement = ScoutClothes.LooseTie, _tempTie = Garments.Element(key, ClothTypes.tie, key == Character.Osk ? "tie-2" : "tie-1"), _personClotchTypes = [ClothTypes.hat, ClothTypes.body] };
+        PersonDressing person = new() { _tieClotchElement = ScoutClothes.LooseTie, _tempTie = Garments.Element(key, ClothTypes.tie, key == Character.Osk ? "tie-2" : "tie-1"), _personClotchTypes = [ClothTypes.hat, ClothTypes.body], _happyAnimation = "hello+mood-happy" };
         boy.Components.Add(person);
         return person;
     }
@@ -24,7 +26,7 @@ internal static class ScoutFamily
     public static PersonBase Adult(CharacterType who, Character key, float x, float y, float size, int order)
     {
         PersonBase person = new() { _characterKey = key };
-        AdventureBoys.Actor(who, x, y, size, order).Components.Add(person);
+        OnGrass(AdventureBoys.Actor(who, x, y, size, order)).Components.Add(person);
         return person;
     }
 
@@ -40,7 +42,7 @@ internal static class ScoutFamily
     private static SceneObject Scout(Character key, float x, float y, int order)
     {
         CharacterType who = key == Character.Osk ? CharacterType.Oskolan : CharacterType.Tavi;
-        SceneObject look = AdventureBoys.Look(who, 0, 0, Figure, order);
+        SceneObject look = OnGrass(AdventureBoys.Look(who, 0, 0, Figure, order));
         look.Name = "Figure";
         SceneObject boy = new(who.ToString(), x, y)
         {
@@ -50,6 +52,12 @@ internal static class ScoutFamily
         if (key == Character.Osk)
             boy.Components.Add(new LetterFlipper());
         return boy;
+    }
+
+    private static SceneObject OnGrass(SceneObject person)
+    {
+        person.Components.OfType<PersonSounds>().First()._steps = _steps;
+        return person;
     }
 
     private static AppereanceCharacter Clothes(Character key, bool isWorn) =>
