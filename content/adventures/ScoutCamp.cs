@@ -16,7 +16,7 @@ public static class ScoutCamp
     public static readonly Template<SceneObject> Scene = new("Scenes/ScoutCamp", static () =>
     {
         PersonDressing tavi = ScoutFamily.Boy(Character.Tavi, -10.4f, -2.95f, 3), oskolan = ScoutFamily.Boy(Character.Osk, -10.9f, -2.75f, 3);
-        PersonBase mama = ScoutFamily.Adult(CharacterType.Mama, Character.Mom, -10.5f, -2.15f, 1.05f, 2), welma = ScoutFamily.Adult(CharacterType.Welma, Character.empty, -10.8f, -2.5f, 1.1f, 2);
+        PersonBase mama = ScoutFamily.Adult(CharacterType.Mama, Character.Mom, -11.9f, -2.15f, 1.05f, 2), welma = ScoutFamily.Adult(CharacterType.Welma, Character.empty, -10.8f, -2.5f, 1.1f, 2);
         SceneObject ranger = AdventureBoys.Actor(CharacterType.Papa, 3.4f, -2.05f, -0.98f, 0, "hat-scout", "shirt", "trousers", "tie-2");
         Camera camera = new() { Size = 4, Background = Color.Hex("#74bd63") };
         SceneObject clothes = ScoutPlaces.Clothes(), dressing = ScoutTent.Build(tavi, oskolan, _tent), map = StageMap.Scouts(3, ScoutFamily.Hero());
