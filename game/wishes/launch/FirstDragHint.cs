@@ -1,4 +1,5 @@
 using System.Collections;
+using Leaflock.Game.Kelmo_Tutorials;
 
 namespace Leaflock.Game;
 
@@ -62,7 +63,8 @@ public sealed class FirstDragHint : Component
         for (float patience = Patience; ; patience *= 1.4f)
         {
             yield return Wait.Seconds(patience);
-            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || ProductSelectionService.IsFurnishing)
+            // Beside another hand it would only confuse.
+            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || ProductSelectionService.IsFurnishing || Stage.Current.Find<Finger>() is not null)
                 continue;
 
             // It comes with the furniture, and the player may have put it away.

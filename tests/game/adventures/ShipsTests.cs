@@ -53,6 +53,7 @@ public sealed class ShipsTests : IDisposable
         ball.OnHit += () => landed++;
 
         _run.Until(() => landed == 1, 3);
+        Assert.InRange(Camera.Main!.ToScreen(ball.Owner.Place).Y, 150, 400); // on open water, below the sails
         _run.Tap(ball.Owner.Name);
         Assert.Equal(1, Heroes.currentPoints);
 
