@@ -16,6 +16,8 @@ internal static class AdventuresArea
         WaterGun.Scene,
         WaterBalloons.Balloon,
         WaterBalloons.Burst,
+        BeachRace.Scene,
+        .. CoastLevels.All,
         .. PirateClothes.All,
         ScoutCamp.Scene,
         .. ScoutClothes.All,

@@ -15,6 +15,7 @@ internal static class DemoScenes
         BareStage.Template,
         ChainGallery.Template,
         CleaningGallery.Template,
+        CoastGallery.Template,
         ConsoleGallery.Template,
         Crowd.Template,
         DemoHouse.Template,
