@@ -20,8 +20,17 @@ internal static class ScoutFamily
         boy.Components.Add(new Twirl());
         PersonDressing person = new() { _tieClotchElement = ScoutClothes.LooseTie, _tempTie = Garments.Element(key, ClothTypes.tie, key == Character.Osk ? "tie-2" : "tie-1"), _personClotchTypes = [ClothTypes.hat, ClothTypes.body], _happyAnimation = "hello+mood-happy" };
         boy.Components.Add(person);
+        person._tieShine = Shine();
+        boy.Children.Add(new SceneObject("Shine", 0, 1.65f) { Components = { person._tieShine } });
         return person;
     }
+
+    /// <summary>Seen only with the camera at its nearest.</summary>
+    private static Particles Shine() => new()
+    {
+        PlayOnEnable = false, Order = 9, Burst = 9, Pictures = Effects.Drawings("sparkle", "star"), From = new Vector2(0.25f), Speed = (0.2f, 0.6f), Size = (0.07f, 0.15f), Life = (0.6f, 1.1f),
+        ColorOverLife = Effects.FadeOut(Color.White),
+    };
 
     public static PersonBase Adult(CharacterType who, Character key, float x, float y, float size, int order)
     {

@@ -21,7 +21,7 @@ internal static class ScoutGate
     private static readonly Motion _checked = new("checked", Opening,
         new Track("Reader") { Pictures = [(0, "adventures/ticket-reader-ok")], ScaleY = Curve.Resting((0, 1), (0.1f, 0.92f), (0.25f, 1.06f), (0.4f, 1)) },
         new Track("Pass") { Active = Curve.Resting((0, 1), (0.3f, 1), (0.31f, 0)), Y = Curve.Resting((0, 0), (0.3f, 0.5f)), Alpha = Curve.Resting((0, 1), (0.3f, 0)) },
-        new Track("Arm") { Turn = Curve.Resting((0.1f, 0), (0.4f, 78), (0.55f, 67), (Opening, 70)) });
+        new Track("Arm") { Turn = Curve.Resting((0.1f, 0), (0.4f, 78), (0.55f, 67), (Opening, 70)) }) { Events = [(0.1f, "SFX_gate_arm")] };
 
     public static TicketTask Build(out SceneObject gate)
     {
@@ -32,6 +32,7 @@ internal static class ScoutGate
         SceneObject reader = Lively.Picture("ticket-reader", _reader.X, _reader.Y, Size, Reader, 1), arm = Lively.Picture("camp-gate-arm", -2, -1, 1.08f, -3, 1), card = Ticket(slot, out MatchItem item);
         (reader.Name, arm.Name) = ("Reader", "Arm");
         Animator animator = new() { Graph = new StateTable([new Motion("Waiting", 0), _swipe, _checked], new Host.Change("Waiting", "swipe", "swipe"), new Host.Change("swipe", "checked", "checked")) };
+        animator.OnEvent += static sound => AudioController.PlaySound(sound);
         TicketTask task = new() { cardTarget = slot, cardAnimator = animator, swipeAnimation = _swipe, checkedAnimation = _checked, _card = card };
         item.onDragStart += task.OnCardDragStart;
         item.onDragEnd += task.OnCardDragEnd;

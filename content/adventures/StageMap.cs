@@ -73,7 +73,7 @@ internal static class StageMap
                 {
                     _currentProgressIndex = next, _pulsatingHelper = beat, _imageFader = fader, _map = map, _mainPoints = points, _pathPoints = way,
                     _lineRenderer = road, _shadowRenderer = shadow, _shadowPos = new Vector2(0, -0.08f),
-                    _trackingLoop = Sounds.Get("NonLanguage/SFX_drag_loop")!, _reachPoint = Sounds.Get("NonLanguage/SFX_pop_3")!,
+                    _trackingLoop = Sounds.Get("NonLanguage/SFX_drag_loop")!, _reachPoint = Sounds.Get("NonLanguage/SFX_pop_3")!, _unroll = Sounds.Get("NonLanguage/SFX_scroll_unroll"),
                 },
             },
             Children = { map, new SceneObject("Cover") { Components = { new Canvas { Order = 8, CatchesTouches = false } }, Children = { new SceneObject("Dark") { Components = { Area.Filling(), cover } } } } },

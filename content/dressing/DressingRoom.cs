@@ -8,7 +8,7 @@ namespace Leaflock.Content;
 /// <summary>What lies over the picture where heroes dress up: kinds of clothes, clothes, the green button and the guiding hand.</summary>
 internal static class DressingRoom
 {
-    private const float High = 650, Middle = -35, KindsWide = 150, ClothesWide = 212, Row = 124, Inner = 582;
+    private const float High = 650, Middle = -35, KindsWide = 150, ClothesWide = 212, Row = 124, Inner = 582, Free = 150;
 
     /// <param name="carousel">Those who are dressed.</param>
     /// <param name="purse">The coins that things cost here.</param>
@@ -38,7 +38,7 @@ internal static class DressingRoom
         return new SceneObject("Dressing room") { Components = { guide, room }, Children = { room._dressingCanvas } };
     }
 
-    private static SceneObject Panel(string name, Area place) => new(name) { Components = { place, new Image("ui/panel-berry") } };
+    private static SceneObject Panel(string name, Area place) => new(name) { Components = { place, new Image("ui/panel-berry"), new UIShrinkToFit { _border = Free } } };
 
     private static SceneObject Point(float side, float x) => new("Point") { Components = { Area.At(side, 0.5f, x, Middle, 0, 0) } };
 

@@ -16,6 +16,7 @@ public class MainPoint : Component, IPointerDown
     internal Collider _collider = null!;
     private protected float _defaultTickScale;
     private float _defaultGlowScale;
+    private Tween? _refusal;
 
     public event Action<MainPoint>? OnClick;
 
@@ -53,8 +54,14 @@ public class MainPoint : Component, IPointerDown
 
     public virtual void OnPointerDown(Pointer pointer)
     {
-        if (IsInteractible)
-            OnClick?.Invoke(this);
+        if (!IsInteractible)
+        {
+            _refusal = NotNow.Say(Owner, _refusal);
+            return;
+        }
+
+        ButtonClickSound.Play();
+        OnClick?.Invoke(this);
     }
 
     public void SwitchToNextScene()

@@ -19,6 +19,9 @@ public sealed partial class ProgressMap : Component
     internal ImageFader _imageFader = null!;
     internal SceneObject _map = null!;
     internal SoundClip _trackingLoop = null!, _reachPoint = null!;
+
+    /// <summary>Heard as the map appears.</summary>
+    internal SoundClip? _unroll;
     internal MainPoint[] _mainPoints = [];
     private PlayingSound? _tracking;
 
@@ -126,6 +129,8 @@ public sealed partial class ProgressMap : Component
 
         Log.Write("Show Map", this);
         _map.Active = true;
+        if (_unroll is not null)
+            AudioController.PlaySound(_unroll);
         yield return _imageFader.FadeOut(Covering);
     }
 

@@ -1,9 +1,10 @@
 namespace Leaflock.Game;
 
-/// <summary>A button of the dressing room.</summary>
-public abstract class ButtonBase : Component
+/// <summary>A button of the dressing room. It also answers while it can't be used.</summary>
+public abstract class ButtonBase : Component, IPointerClick
 {
     internal Button button = null!;
+    private Tween? _refusal;
 
     public Button GetButton => button;
 
@@ -13,6 +14,12 @@ public abstract class ButtonBase : Component
     {
         get => button.Interactable;
         set => button.Interactable = value;
+    }
+
+    public void OnPointerClick(Pointer pointer)
+    {
+        if (!Interactible)
+            _refusal = NotNow.Say(Owner, _refusal);
     }
 
     protected virtual void PressHandler() { }

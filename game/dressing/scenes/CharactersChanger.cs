@@ -17,7 +17,7 @@ public sealed partial class CharactersChanger : Component, IPointerDown
 
     public event Action<CharactersChanger>? OnCharacterChange;
 
-    /// <summary>Whether a tap on the one in front calls the next.</summary>
+    /// <summary>Whether a tap on the one in front calls the next. Otherwise he is just glad of it.</summary>
     public bool IsInteractible
     {
         get => isInteractible;
@@ -64,8 +64,13 @@ public sealed partial class CharactersChanger : Component, IPointerDown
 
     public void OnPointerDown(Pointer pointer)
     {
-        if (isInteractible && !PauseManager.IsPaused)
+        if (PauseManager.IsPaused)
+            return;
+
+        if (isInteractible)
             ChangeCharacter();
+        else
+            characters[curCharacterIndex].Cheer();
     }
 
     /// <param name="Size">Less than 0 looks to the left.</param>

@@ -80,6 +80,10 @@ public sealed partial class CutSceneDressing
 
         AudioController.PlaySound(_completeAudio, StreamGroup.VOICE);
         yield return Wait.Seconds(LastWords);
+
+        // They go on waving behind the map, but nobody sees it.
+        foreach (PersonDressing kid in _kidsList)
+            kid.Owner.GetBelow<PersonSounds>()?.Enabled = false;
         yield return _progressMap.ShowResult();
         yield return Wait.Seconds(0.5f);
         _progressMap.LetGoOn();

@@ -1,9 +1,12 @@
+using System.Collections;
+
 namespace Leaflock.Game;
 
 /// <summary>A boy who dresses as a scout and ties his necktie.</summary>
 public sealed partial class PersonDressing : PersonBase
 {
     private const int Body = 0, Hands = 1;
+    private const float Pride = 1.3f;
     private const string Pause = "Stop";
 
     /// <summary>Worn until it is tied.</summary>
@@ -15,6 +18,10 @@ public sealed partial class PersonDressing : PersonBase
 
     /// <summary>For whoever chose none.</summary>
     internal ClothElement _tempTie = null!;
+
+    /// <summary>When the tie is tied.</summary>
+    internal string _proudAnimation = "joy-cheer+mood-happy", _tiedSound = "SFX_task_done";
+    internal Particles? _tieShine;
     private ClothElement? _tieElement;
     private int _tieIndex;
     private bool _tieStatus;
@@ -92,7 +99,17 @@ public sealed partial class PersonDressing : PersonBase
         _skeletonAnimation.Clear(Hands);
         _tieStatus = true;
         _appereanceCharacter!.SetClothElement(_tieElement!, dress: true);
-        ScoutDressing.TellReady(GetCharacterKey);
+        Run(IeShowTie());
     }
 
+    /// <summary>The knot is worth a look before the camera goes on.</summary>
+    private IEnumerator IeShowTie()
+    {
+        AudioController.PlaySound(_tiedSound);
+        _tieShine?.Play();
+        _skeletonAnimation.Play(Body, _proudAnimation);
+        _skeletonAnimation.Queue(Body, _character._idleAnimation, loop: true);
+        yield return Wait.Seconds(Pride);
+        ScoutDressing.TellReady(GetCharacterKey);
+    }
 }

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>A column that gets smaller where the panel round it is too low for it.</summary>
+/// <summary>A column that gets smaller where the panel or the window round it is too low for it.</summary>
 public sealed class UIShrinkToFit : Component
 {
-    /// <summary>Kept free in the panel above and below it together.</summary>
+    /// <summary>Kept free above and below it together.</summary>
     internal float _border;
     private Area _area = null!;
 
@@ -19,7 +19,8 @@ public sealed class UIShrinkToFit : Component
 
     private void Fit()
     {
-        float scale = Math.Clamp((Owner.Parent!.Get<Area>()!.Bounds.Height - _border) / _area.Size.Y, 0.1f, 1);
+        float height = (Owner.Parent!.Get<Area>()?.Bounds ?? _area.Canvas!.Bounds).Height;
+        float scale = Math.Clamp((height - _border) / _area.Size.Y, 0.1f, 1);
         if (Owner.LocalScale.X != scale)
             Owner.LocalScale = new Vector3(scale, scale, 1);
     }
