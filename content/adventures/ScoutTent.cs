@@ -9,20 +9,15 @@ namespace Leaflock.Content;
 internal static class ScoutTent
 {
     private const int Room = 4, Waiting = 5, Front = 7;
-    private const float Figure = ScoutFamily.Figure, Large = 2.25f / Figure, Small = 1.35f / Figure, Near = 1 / Figure;
+    private const float Near = 1 / ScoutFamily.Figure;
 
     /// <param name="place">The middle of the room in the world.</param>
     public static SceneObject Build(PersonDressing tavi, PersonDressing oskolan, Vector2 place)
     {
-        SceneObject front = At("Front", place, -0.3f, -2.95f), between = At("Between", place, 1.4f, -2.6f), behind = At("Behind", place, 2.55f, -1.95f), tying = At("Tying", place, 0, -0.92f);
-        SceneObject ties = At("View of the ties", place, 0.35f, -0.2f), taviTie = At("Tavi's tie", place, 0, 0), oskolanTie = At("Oskolan's tie", place, 0, -0.17f);
-        CharactersChanger carousel = new()
-        {
-            showPoint = front, diactiveColor = Color.Hex("#c9b8dc"), _front = new(Large, Front, RigView.Front), _waiting = new(-Small, Waiting, RigView.Side),
-            characters = [Turn(tavi, between, behind), Turn(oskolan, between, behind)],
-        };
-        Particles stars = PiratesCabin.Stars(Front - 1);
-        SceneObject purse = AdventureScreen.Purse(), columns = DressingRoom.Build(ScoutClothes.Kinds, ScoutClothes.Offer(), carousel, purse, out DressingUpSceneController room);
+        SceneObject floor = DressingFloor.Build(place, tavi.Owner, oskolan.Owner, Waiting, Front, ScoutFamily.Figure, out CharactersChanger carousel, out Particles stars);
+        SceneObject ties = At("View of the ties", place, 0.35f, -0.2f), taviTie = At("Tavi's tie", place, 0, 0), oskolanTie = At("Oskolan's tie", place, 0, -0.17f), tying = At("Tying", place, 0, -0.92f);
+        ClothInfo[] clothes = ScoutClothes.Offer();
+        SceneObject purse = AdventureScreen.Purse(), columns = DressingRoom.Build(ScoutClothes.Kinds, clothes, carousel, purse, out DressingUpSceneController room);
         (room._applyEnds, room._dressEffect) = (false, stars);
         ScoutDressing steps = new()
         {
@@ -34,27 +29,12 @@ internal static class ScoutTent
         {
             Active = false,
             Components = { steps, new ScoutHint { _dressing = steps, _room = room } },
-            Children =
-            {
-                front, between, behind, tying, ties, taviTie, oskolanTie, new SceneObject("Stars", place.X - 0.3f, place.Y) { Components = { stars } },
-                new SceneObject("Whose turn", place.X - 0.3f, place.Y - 0.75f) { Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(2.8f, 4.4f) }, carousel } },
-                columns, Tools(),
-            },
+            Children = { floor, tying, ties, taviTie, oskolanTie, columns, Tools() },
         };
-        return new SceneObject("Tent") { Children = { Inside(dressing, place), dressing } };
+        return new SceneObject("Tent") { Children = { Inside(dressing, place), dressing, Hangers.Build(clothes) } };
     }
 
     private static SceneObject At(string name, Vector2 place, float x, float y) => new(name, place.X + x, place.Y + y);
-
-    private static CharactersChanger.SwitchCharacter Turn(PersonDressing boy, SceneObject between, SceneObject behind) => new()
-    {
-        charcterSkeleton = boy.Owner.Components.OfType<AppereanceCharacter>().First(), pathPoint = between, hidePoint = behind,
-        _dressReactionAnimations =
-        [
-            new(ClothTypes.hat, "joy-wiggle+mood-happy", "joy-cheer+mood-happy"), new(ClothTypes.body, "dance-turn+mood-happy", "joy-wiggle+mood-happy"),
-            new(ClothTypes.boots, "dance-1+mood-happy", "joy-jump+mood-happy"), new(ClothTypes.backpack, "joy-clap+mood-happy", "dance-wave+mood-happy"),
-        ],
-    };
 
     private static SceneObject Inside(SceneObject dressing, Vector2 place)
     {

@@ -1,7 +1,7 @@
 namespace Leaflock.Game;
 
 /// <summary>A button of the dressing room. It also answers while it can't be used.</summary>
-public abstract class ButtonBase : Component, IPointerClick
+public abstract class ButtonBase : Component, IPointerDown
 {
     internal Button button = null!;
     private Tween? _refusal;
@@ -16,7 +16,7 @@ public abstract class ButtonBase : Component, IPointerClick
         set => button.Interactable = value;
     }
 
-    public void OnPointerClick(Pointer pointer)
+    public void OnPointerDown(Pointer pointer)
     {
         if (!Interactible)
             _refusal = NotNow.Say(Owner, _refusal);

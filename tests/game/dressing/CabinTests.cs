@@ -116,6 +116,22 @@ public sealed class CabinTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_elsewhere_than_the_guide_points_is_answered_and_loses_nothing()
+    {
+        Enter();
+        _run.Until(() => _run.Find("Guide").IsActive, 5);
+        string[] tavi = Worn("Tavi");
+        _run.Tap("Kind boots");
+        Assert.True(AudioController.IsSoundPlaying("SFX_click_2"));
+        _run.Tap(Camera.Main!.ToScreen(_run.Find("Whose turn").Place));
+        _run.Run(0.5f);
+
+        Assert.Equal(("Tavi", ClothTypes.hat), (Boys.GetCurrentCharacter.Owner.Name, Room.currentType));
+        Assert.Equal(tavi, Worn("Tavi"));
+        Assert.Equal((0f, Tiles()[0].Owner.Place), (_run.Find("Kind boots").Angle, _run.Find("Guide").Place));
+    }
+
+    [Fact]
     public void A_garment_that_no_longer_exists_is_left_out()
     {
         Prefs.SetString("Tavipirateshat", "hat-of-yesterday|");
