@@ -6,18 +6,16 @@ namespace Leaflock.Content;
 /// <summary>From the countdown to the end: what a duel goes through.</summary>
 internal static class DuelSteps
 {
-    /// <summary>Puts the steps on one object, below which lie the marks they need.</summary>
+    /// <summary>Puts the steps, and the marks they need, below one object.</summary>
     public static MiniGameStateMachine Lead(MiniGameStateMachine machine, params SceneObject[] marks)
     {
         SceneObject steps = new("Steps") { Components = { machine } };
-        foreach (MiniGameStateBase state in machine._allStates)
-            steps.Add(state);
-        foreach (SceneObject mark in marks)
-            steps.Children.Add(mark);
+        foreach (SceneObject below in Apart(machine).Concat(marks))
+            steps.Children.Add(below);
         return machine;
     }
 
-    /// <summary>Each on an object of its own, where turns are players too.</summary>
+    /// <summary>Each on an object of its own: what one of them has blocked, no other one sets free.</summary>
     public static SceneObject[] Apart(MiniGameStateMachine machine) =>
         [.. machine._allStates.Select(static state => new SceneObject(state.GetType().Name) { Components = { state } })];
 }

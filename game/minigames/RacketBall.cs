@@ -54,6 +54,13 @@ public abstract class RacketBall : BlockerMonoBase
         _trail?.Stop();
     }
 
+    /// <summary>The end of a rally, which is also heard where nothing is seen of it.</summary>
+    private protected void Lose()
+    {
+        Rest();
+        MiniGameSoundProvider.Play(static sounds => sounds.BallHitAout);
+    }
+
     private protected void StopFlight()
     {
         StopAll();

@@ -38,7 +38,7 @@ internal static class PingPongGame
         };
     }
 
-    private static SceneObject Table(string picture, int order) => new(picture, 0, TableY) { Components = { new Sprite("" + picture) { Order = DuelOrder.Board + order } } };
+    private static SceneObject Table(string picture, int order) => new(picture, 0, TableY) { Components = { new Sprite(picture) { Order = DuelOrder.Board + order } } };
 
     private static PingPongBall Ball()
     {
@@ -53,7 +53,7 @@ internal static class PingPongGame
         _ = new SceneObject("Ball", Serve)
         {
             Components = { ball },
-            Children = { shadow, trail, new("Picture") { LocalScale = new Vector3(1.12f), Components = { new Sprite("tennis-ball") { Order = DuelOrder.Things + 2 } } }, hit, lost },
+            Children = { shadow, trail, new("Picture") { LocalScale = new Vector3(1.12f), Components = { new Sprite("tennis-ball") { Order = DuelOrder.Things + 2 }, new HoppingBall() } }, hit, lost },
         };
         return ball;
     }

@@ -61,7 +61,7 @@ internal static class VolleyballGame
         {
             Children = { new("Picture", 0, -0.6f) { LocalScale = new Vector3(0.8f), Components = { new Sprite("ui/shadow") { Order = DuelOrder.Things } } } },
         };
-        SceneObject picture = new("Picture") { LocalScale = new Vector3(1.15f), Components = { new Sprite("beach-ball") { Order = DuelOrder.Things + 3 } } };
+        SceneObject picture = new("Picture") { LocalScale = new Vector3(1.15f), Components = { new Sprite("beach-ball") { Order = DuelOrder.Things + 3 }, new HoppingBall() } };
         SceneObject hit = DuelEffects.Carry("Stars", DuelEffects.Stars(4)), lost = DuelEffects.Carry("Dust", DuelEffects.Dust(8));
         VolleyballBall ball = new()
         {

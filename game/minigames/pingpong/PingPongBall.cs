@@ -46,7 +46,7 @@ public sealed class PingPongBall : RacketBall
     public void BallGoOut()
     {
         OnBallAout?.Invoke(_lastHitOnTableLeft);
-        Rest();
+        Lose();
     }
 
     private protected override IEnumerator IeFlight()
@@ -87,7 +87,6 @@ public sealed class PingPongBall : RacketBall
         if (Owner.Place.Y < _tableYmin || Owner.Place.Y > _tableYMax)
         {
             _pfxAout?.Play();
-            MiniGameSoundProvider.Play(static sounds => sounds.BallHitAout);
             return false;
         }
 

@@ -22,6 +22,7 @@ public sealed class PingPongPlayer : RacketPlayer
     /// <summary>Towards the other side, and therefore negative on the right.</summary>
     internal float _minimalXSpeedToGetBonus = 10;
 
+    internal string _takeSound = "SFX_piece_pick";
     private float _playerSpeed;
     private bool _vectorToGetBonus;
     private Vector3 _lastPosition;
@@ -30,11 +31,15 @@ public sealed class PingPongPlayer : RacketPlayer
 
     public override void SetPosition(Vector3 point)
     {
-        // Taken up from its home it leaps below the finger, which is no swing.
-        if (Owner.Position == _startPosition)
-            Put(point);
-        else
+        if (Owner.Position != _startPosition)
+        {
             Owner.Position = point;
+            return;
+        }
+
+        // Taken up from its home it leaps below the finger, which is no swing.
+        Put(point);
+        AudioController.PlaySound(_takeSound);
     }
 
     public override void ResetToStartPosition() => Put(_startPosition);

@@ -77,7 +77,7 @@ public sealed class VolleyballBall : RacketBall
     public void BallGoOut()
     {
         OnBallOut?.Invoke(_lastHitOnTableLeft);
-        Rest();
+        Lose();
         flyHeight = 0;
         _pfxHitAout?.Play();
     }

@@ -37,6 +37,21 @@ public sealed class CourtTests
         Assert.True(won >= fewest && won <= most, $"{won} of 5:{all}");
     }
 
+    /// <summary>Even when somebody is always in time and never wants to win.</summary>
+    [Theory]
+    [InlineData(MiniGameType.PingPong, 0)]
+    [InlineData(MiniGameType.PingPong, 1)]
+    [InlineData(MiniGameType.Valleyball, 1)]
+    public void A_match_ends_within_minutes(MiniGameType type, float level)
+    {
+        using Match match = new(type, level);
+        float home = type == MiniGameType.PingPong ? -8.5f : -5, began = (float)match.Run.Stage.Clock.Now;
+
+        Play(match, new ScriptedPlayer(match.Run, 0, new Vector2(home, 0), seed: 1, late: 0.1f, beside: 0, fast: 12));
+
+        Assert.InRange((float)match.Run.Stage.Clock.Now - began, 60, 420);
+    }
+
     [Theory]
     [InlineData(MiniGameType.PingPong)]
     [InlineData(MiniGameType.Valleyball)]

@@ -97,6 +97,20 @@ public sealed class VolleyballTests
         Assert.Equal(finger + new Vector2(0, 1), left.Owner.Place, static (a, b) => Vector2.Distance(a, b) < 0.05f);
     }
 
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData(0.5f, false)]
+    public void Only_a_friend_s_figure_can_be_led_by_a_finger(float? level, bool isLed)
+    {
+        using Match match = new(MiniGameType.Valleyball, level);
+        SceneObject right = match.Run.Find("Player Oskolan");
+        match.Run.Until(() => !right.Get<VolleyballPlayer>()!.Blocked);
+        match.Run.Stage.Input.PutFinger(0, TouchPhase.Began, Camera.Main!.ToScreen(new Vector2(7, -4)));
+        match.Run.Player.Frames(1);
+
+        Assert.Equal(isLed, Vector2.Distance(right.Place, new Vector2(7, -3)) < 0.1f);
+    }
+
     /// <summary>For two; the first ball was served from the right and nobody stands near.</summary>
     private static Match Rally()
     {
