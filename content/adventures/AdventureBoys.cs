@@ -33,6 +33,15 @@ internal static class AdventureBoys
         return boy;
     }
 
+    /// <summary>Looks on beside the game, and giggles when a finger tickles him.</summary>
+    public static SceneObject Watching(CharacterType who, float x, float y, float size, int order)
+    {
+        SceneObject boy = Unarmed(who, x, y, size, order);
+        boy.Components.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(1.1f, 1.9f), Offset = new Vector2(0, 0.95f) });
+        boy.Components.Add(new TouchNudge { _drawing = boy, _sound = new SoundChoice("SFX_giggle") });
+        return boy;
+    }
+
     /// <summary>Anybody, in the given skins or, without any, as at home.</summary>
     public static SceneObject Actor(CharacterType who, float x, float y, float size = 1, int order = 0, params string[] skins)
     {

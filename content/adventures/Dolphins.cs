@@ -16,7 +16,7 @@ public static class Dolphins
 
     public static readonly Template<SceneObject> Scene = new("Scenes/Dolphins", static () =>
     {
-        SceneObject tavi = Friend(CharacterType.Tavi, -5.15f, 1.15f), oskolan = Friend(CharacterType.Oskolan, 5.2f, -1.15f);
+        SceneObject tavi = AdventureBoys.Watching(CharacterType.Tavi, -5.15f, -3.35f, 1.15f, Jetty + 2), oskolan = AdventureBoys.Watching(CharacterType.Oskolan, 5.2f, -3.35f, -1.15f, Jetty + 2);
         SceneObject scene = new("Dolphins")
         {
             Components = { new AwakeSceneAnalytics() },
@@ -51,15 +51,6 @@ public static class Dolphins
         AdventureScreen.LeadHome(scene);
         return scene;
     });
-
-    /// <summary>On the jetty. He giggles when he is tickled.</summary>
-    private static SceneObject Friend(CharacterType who, float x, float size)
-    {
-        SceneObject boy = AdventureBoys.Unarmed(who, x, -3.35f, size, Jetty + 2);
-        boy.Components.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(1.1f, 1.9f), Offset = new Vector2(0, 0.95f) });
-        boy.Components.Add(new TouchNudge { _drawing = boy, _sound = new SoundChoice("SFX_giggle") });
-        return boy;
-    }
 
     /// <summary>Long enough for the narrowest window.</summary>
     private static SceneObject Planks()

@@ -37,8 +37,8 @@ public static class TreasureMap
         foreach (SceneObject added in waiting.Concat(parts.Select(static part => part.Owner)))
             scene.Children.Add(added);
 
-        // Slowly enough for a look at the finished map.
-        results.Get<GameLevelProgressManager>()!.showTime = 0.7f;
+        // About as long as the boys are glad of it.
+        results.Get<GameLevelProgressManager>()!._admireTime = 1.8f;
         AmazeSoundPlayer cheers = new() { allSounds = [Cheers(Character.Tavi, "Tavi"), Cheers(Character.Osk, "Oskolan")] };
         scene.Children.Add(new SceneObject("Puzzle")
         {

@@ -32,7 +32,7 @@ internal static class TreasureTable
     /// <summary>Looks over the edge of the table, and is amazed at each piece in a way of his own.</summary>
     public static SceneObject Onlooker(CharacterType who, float x, float y, string amazed)
     {
-        SceneObject boy = AdventureBoys.Unarmed(who, x, y, 1.2f, Boys);
+        SceneObject boy = AdventureBoys.Watching(who, x, y, 1.2f, Boys);
         boy.Components.OfType<Figure>().First().Rig!.View = RigView.Front;
         ReactionCharacter reactions = boy.Components.OfType<ReactionCharacter>().First();
         reactions.happyAnimations = [.. reactions.happyAnimations, amazed];

@@ -24,6 +24,9 @@ public sealed partial class GameLevelProgressManager : Component
     internal Area panel = null!;
     internal Image fade = null!;
     internal float showTime = 0.3f;
+
+    /// <summary>So long what was done is admired before the window covers it.</summary>
+    internal float _admireTime;
     internal Animator? _animator;
     internal Button _continueButton = null!;
     internal Area continueButtonRect = null!;
@@ -90,23 +93,11 @@ public sealed partial class GameLevelProgressManager : Component
             return;
 
         _isShowed = true;
-        ShowContinue(false);
-        OnMenuShow?.Invoke();
-        AdsManager.HideSmallBanner();
-        fade.Owner.Active = true;
-        fade.Tint = fade.Tint.Fade(0);
-        fade.FadeTo(Dimmed, showTime);
-        if (_animator is not null)
-            (_animator.Enabled, _animator.Speed) = (true, 0);
-
         Earn();
-        panel.Owner.LocalScale = Vector3.Zero;
-        panel.Owner.ScaleTo(1, showTime).Eased(Ease.Linear).OnComplete(() =>
-        {
-            if (_animator is not null)
-                _animator.Speed = 1;
-            ShowStars();
-        });
+        if (_admireTime > 0)
+            Owner.After(_admireTime, OpenWindow);
+        else
+            OpenWindow();
     }
 
     public void ShowStars()
@@ -128,6 +119,26 @@ public sealed partial class GameLevelProgressManager : Component
     {
         HideResultWindow();
         this.Wait(1, () => AdventureWay.To(next));
+    }
+
+    private void OpenWindow()
+    {
+        ShowContinue(false);
+        OnMenuShow?.Invoke();
+        AdsManager.HideSmallBanner();
+        fade.Owner.Active = true;
+        fade.Tint = fade.Tint.Fade(0);
+        fade.FadeTo(Dimmed, showTime);
+        if (_animator is not null)
+            (_animator.Enabled, _animator.Speed) = (true, 0);
+
+        panel.Owner.LocalScale = Vector3.Zero;
+        panel.Owner.ScaleTo(1, showTime).Eased(Ease.Linear).OnComplete(() =>
+        {
+            if (_animator is not null)
+                _animator.Speed = 1;
+            ShowStars();
+        });
     }
 
     private void Earn()

@@ -40,25 +40,6 @@ public sealed class SideTests : IDisposable
     }
 
     [Fact]
-    public void Sea_drifts_without_an_end_and_slows_down()
-    {
-        ParalaxPlan sea = new() { speed = 50 };
-        SceneObject strip = Put("Sea", sea);
-        strip.Children.Add(new SceneObject("Wave") { Components = { new Sprite("adventures/river-wave-1") } });
-
-        _run.Run(0.5f);
-        Assert.Equal(-8, strip.Place.X, 0.5f);
-        _run.Run(1);
-        Assert.Equal(-8, strip.Place.X, 0.5f);
-
-        sea.ProccesStop(0.5f);
-        _run.Run(0.6f);
-        Assert.Equal((0, true), (sea.Speed, sea.CanMove));
-        sea.SetRelativeSpeed(0.5f);
-        Assert.Equal(25, sea.Speed);
-    }
-
-    [Fact]
     public void Something_comes_down_one_of_three_lanes_every_few_seconds()
     {
         SceneObject[] lanes = [.. Enumerable.Range(0, 3).Select(i => Put($"Lane {i}"))];

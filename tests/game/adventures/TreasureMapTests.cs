@@ -49,6 +49,24 @@ public sealed class TreasureMapTests : IDisposable
         Assert.Equal(before + coins, CoinsDataStore.LoadCoins());
     }
 
+    [Fact]
+    public void The_finished_map_is_admired_first_and_whoever_leaves_meanwhile_has_earned_his_coins()
+    {
+        Begin();
+        while (Puzzle.activeParts.Count > 0)
+        {
+            Carry(Puzzle.activeParts[0], default);
+            _run.Run(1);
+        }
+
+        Assert.False(Results.fade.Owner.Active);
+        int before = CoinsDataStore.LoadCoins();
+        _run.Player.Press(Key.Escape);
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
+        _run.Run(4);
+        Assert.Equal(before + 6, CoinsDataStore.LoadCoins());
+    }
+
     [Theory]
     [InlineData(1.19f, true)]
     [InlineData(1.25f, false)]
