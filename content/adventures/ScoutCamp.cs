@@ -22,7 +22,7 @@ public static class ScoutCamp
         SceneObject clothes = ScoutPlaces.Clothes(), dressing = ScoutTent.Build(tavi, oskolan, _tent), map = StageMap.Scouts(3, ScoutFamily.Hero());
         Particles joy = Effects.Confetti(50);
         (joy.PlayOnEnable, joy.SortingLayer, joy.Order) = (false, SortingLayers.Default, 6);
-        TicketTask ticket = ScoutGate.Build(out SceneObject gate);
+        TicketTask ticket = ScoutGate.Build(ranger, out SceneObject gate);
         SceneObject scene = new("ScoutCamp")
         {
             Components = { new AwakeSceneAnalytics() },

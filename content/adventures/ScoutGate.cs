@@ -19,11 +19,13 @@ internal static class ScoutGate
         new Track("Pass") { Active = Curve.Resting((0, 0), (Glide, 0), (Glide + 0.01f, 1)), X = Curve.Resting((Glide, -0.5f), (Through, 0.5f)) });
 
     private static readonly Motion _checked = new("checked", Opening,
+        new Track("Answers") { Active = Curve.Resting((0, 0), (Opening, 0)) },
         new Track("Reader") { Pictures = [(0, "adventures/ticket-reader-ok")], ScaleY = Curve.Resting((0, 1), (0.1f, 0.92f), (0.25f, 1.06f), (0.4f, 1)) },
         new Track("Pass") { Active = Curve.Resting((0, 1), (0.3f, 1), (0.31f, 0)), Y = Curve.Resting((0, 0), (0.3f, 0.5f)), Alpha = Curve.Resting((0, 1), (0.3f, 0)) },
         new Track("Arm") { Turn = Curve.Resting((0.1f, 0), (0.4f, 78), (0.55f, 67), (Opening, 70)) }) { Events = [(0.1f, "SFX_gate_arm")] };
 
-    public static TicketTask Build(out SceneObject gate)
+    /// <param name="ranger">Stands beside the machine and is glad of every tap.</param>
+    public static TicketTask Build(SceneObject ranger, out SceneObject gate)
     {
         SceneObject slit = Slit(), glow = new("Glow") { LocalScale = new Vector3(1.3f), Components = { new Sprite("fx/glow-circle") { Order = Reader - 1 } } };
         SceneObject target = new("Target", _slit.X, _slit.Y) { Children = { glow } };
@@ -36,14 +38,27 @@ internal static class ScoutGate
         TicketTask task = new() { cardTarget = slot, cardAnimator = animator, swipeAnimation = _swipe, checkedAnimation = _checked, _card = card };
         item.onDragStart += task.OnCardDragStart;
         item.onDragEnd += task.OnCardDragEnd;
+        item.onDragStart += Rustle;
+        item.onDragEnd += Rustle;
         item.OnMatch += () =>
         {
             card.MoveTo(_slit + new Vector2(-0.5f, 0.1f), Glide);
             card.TurnTo(0, Glide);
         };
-        gate = new SceneObject("Gate") { Components = { animator, task }, Children = { arm, reader, target, slit, card } };
+        gate = new SceneObject("Gate") { Components = { animator, task }, Children = { arm, reader, target, slit, card, Answers(reader, ranger) } };
         return task;
     }
+
+    private static void Rustle() => AudioController.PlaySound("SFX_card_turn");
+
+    /// <summary>Gone when the gate opens: afterwards all this lies behind the tent's wall.</summary>
+    private static SceneObject Answers(SceneObject reader, SceneObject ranger) => new("Answers")
+    {
+        Children = { Answer(reader, 0.45f, -1.95f, new Vector2(0.9f, 1.3f), "SFX_bubble"), Answer(ranger, 1.9f, -1.2f, new Vector2(0.9f, 1.7f), "SFX_hello") },
+    };
+
+    private static SceneObject Answer(SceneObject who, float x, float y, Vector2 size, string sound) =>
+        new("Touch", x, y) { Components = { new BoxCollider { IsTrigger = true, Size = size }, new TouchNudge { _drawing = who, _sound = new SoundChoice(sound) } } };
 
     /// <summary>Whoever drops it beside the machine finds it again where it was.</summary>
     private static SceneObject Ticket(MatchSlot slot, out MatchItem item)
