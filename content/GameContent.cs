@@ -14,14 +14,17 @@ public static class GameContent
     /// <summary>Called right after the first scene's objects exist.</summary>
     public static IReadOnlyList<Action> AfterFirstScene => StartUp.AfterFirstScene;
 
-    /// <summary>What most likely comes after a scene or is suddenly shown in it, the first first: it can be drawn in the meantime.</summary>
+    /// <summary>
+    /// What most likely comes after a scene or is suddenly shown in it, the first first: it can be drawn in the meantime.
+    /// Only the next few places: the graphics card soon drops pictures that are too many and too long unseen.
+    /// </summary>
     public static IReadOnlyList<ITemplate<object>> After(string scene) => scene switch
     {
         FirstScene => [FadeScreen.Template, MainMenu.Scene],
         nameof(Scenes.MainMenu) => [MainMenuSkip.FirstTarget() == Scenes.CutScene ? CutScene.Scene : HouseInside.Scene],
         nameof(Scenes.CutScene) => [HouseInside.Scene],
-        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene, GardenParty.Scene, IslandWay.Scene],
-        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene, GardenParty.Scene],
+        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene],
+        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene],
         nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
         nameof(Scenes.IslandWay) => [ShipsFight.Scene, Dolphins.Scene, HouseInside.Scene],
         nameof(Scenes.ShipsFight) or nameof(Scenes.Dolphins) => [IslandWay.Scene],

@@ -23,7 +23,7 @@ public static class Ui
         button = new Button { Face = face, PressedPicture = Pictures.Get($"ui/{picture}-pressed") };
         if (click is not null)
             button.OnClick += click;
-        
+
         // The sound first: what the press does may hide the button.
         return new SceneObject(name) { Components = { area, face, new ButtonClickSound(), button } };
     }

@@ -105,6 +105,13 @@ public sealed class Stage
 
     public static bool HasScene(string name) => Resources.Template<SceneObject>("Scenes/" + name) is not null;
 
+    /// <summary>Begins to draw a scene that the player may be about to choose.</summary>
+    public void Expect(string name)
+    {
+        if (Resources.Template<SceneObject>("Scenes/" + name) is { } scene)
+            PrepareScene?.Invoke(scene);
+    }
+
     /// <summary>Begins to load a scene, in place of the open ones or beside them. None when there is no such scene.</summary>
     public SceneLoading? Load(string name, bool beside = false) =>
         Resources.Template<SceneObject>("Scenes/" + name) is { } scene ? Load(name, scene, beside) : null;

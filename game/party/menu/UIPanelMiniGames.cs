@@ -97,6 +97,7 @@ public sealed class UIPanelMiniGames : UIPanelBase
             return;
 
         Show();
+        Stage.Current.Expect(nameof(Scenes.MiniGameBase));
         _buttonPanel!.Hide();
         if (Prefs.Has(KeyForFirstClick))
             return;
