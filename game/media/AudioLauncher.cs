@@ -14,9 +14,10 @@ public sealed class SoundData
 /// <summary>Plays sounds that content describes.</summary>
 public static class AudioLauncher
 {
-    /// <summary>Gives the seconds left of it.</summary>
-    public static float PlaySound(SoundData data) =>
-        AudioControllerBase.Play([data.Name]).AllowDuplicate(data.AllowMultiple).Loop(data.IsLooped).Volume(data.Volume).Start();
+    /// <summary>Gives the seconds left of it; none is silence.</summary>
+    public static float PlaySound(SoundData? data) => data is null
+        ? 0
+        : AudioControllerBase.Play([data.Name]).AllowDuplicate(data.AllowMultiple).Loop(data.IsLooped).Volume(data.Volume).Start();
 
     public static void PlayMusic(SoundData data)
     {

@@ -14,8 +14,7 @@ public sealed partial class MemoryCardService
     {
         CardPair[] pairs = CrateCardPairs();
         _spawnedMemoryCards = [];
-        if (_dealSound is not null)
-            AudioLauncher.PlaySound(_dealSound);
+        AudioLauncher.PlaySound(_dealSound);
 
         foreach (CardPair pair in pairs)
         {

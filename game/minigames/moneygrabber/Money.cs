@@ -169,8 +169,7 @@ public sealed class Money : BlockerMonoBase
         _rigidbody.Velocity = default;
         _spriteRendererMain.Enabled = false;
         _pfxOnTear?.Play();
-        if (_tearSound is not null)
-            AudioLauncher.PlaySound(_tearSound);
+        AudioLauncher.PlaySound(_tearSound);
         Part(_moneyPiece_l, -TearWidth);
         Part(_moneyPiece_r, TearWidth);
         yield return Wait.Seconds(TearTime);

@@ -16,8 +16,7 @@ public sealed class MoneyGrabberDragControll : BlockerMonoBase, IBegan, IMoved, 
             return;
 
         GetMoneyDragFollower().InitFollower(fingerData.fingerId, fingerData.worldPos, money);
-        if (_grabSound is not null)
-            AudioLauncher.PlaySound(_grabSound);
+        AudioLauncher.PlaySound(_grabSound);
     }
 
     public void Moved(FingerData fingerData)

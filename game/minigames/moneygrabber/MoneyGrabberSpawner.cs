@@ -119,8 +119,7 @@ public sealed class MoneyGrabberSpawner : Component
     {
         Money money = GetMoney();
         money.Init(FindPositionToSpawn(money));
-        if (_spawnSound is not null)
-            AudioLauncher.PlaySound(_spawnSound);
+        AudioLauncher.PlaySound(_spawnSound);
         if (_piggyBank is null)
             return;
 

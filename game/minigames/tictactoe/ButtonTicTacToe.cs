@@ -45,8 +45,7 @@ public sealed class ButtonTicTacToe : UIButtonBase
         _spriteRenderer.Picture = p == 1 ? _playerX : _playerO;
         Owner.LocalScale = Vector3.Zero;
         _scaler = Owner.ScaleTo(1, PlaceTime).Eased(_animCurve);
-        if ((p == 1 ? _soundX : _soundO) is { } sound)
-            AudioLauncher.PlaySound(sound);
+        AudioLauncher.PlaySound(p == 1 ? _soundX : _soundO);
     }
 
     public void PlayWinAnimation() => Run(IE_WinAnimation());

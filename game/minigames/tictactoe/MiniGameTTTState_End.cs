@@ -36,7 +36,7 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
 
     private IEnumerator IE_Draw()
     {
-        Play(_drawSound);
+        AudioLauncher.PlaySound(_drawSound);
         UIMiniGameService.Instance?.ShowPlayer1();
         UIMiniGameService.Instance?.ShowPlayer2();
         yield return Wait.Seconds(_timeForDraw);
@@ -74,7 +74,7 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     private IEnumerator IE_BoardReset()
     {
         _ticTacToeService.Init();
-        Play(_clearSound);
+        AudioLauncher.PlaySound(_clearSound);
         MiniGameBGService.Instance?.SetBGStatus(BGStatus.neutral, showGrayPanel: true);
         UIMiniGameService.Instance?.HidePlayer1();
         UIMiniGameService.Instance?.HidePlayer2();
@@ -89,12 +89,6 @@ public sealed class MiniGameTTTState_End : MiniGameStateBase
     {
         MiniGameBGService.Instance?.SetBGStatus(isFirst ? BGStatus.player1 : BGStatus.player2, showGrayPanel: true);
         UIMiniGameService.Instance?.ShowPlayer(isFirst);
-    }
-
-    private static void Play(SoundData? sound)
-    {
-        if (sound is not null)
-            AudioLauncher.PlaySound(sound);
     }
 
     private void DrawLine(Vector2 from, Vector2 to)

@@ -12,7 +12,7 @@ public sealed class CourtTests
 
     /// <summary>
     /// At the left end a child of five wins more often than not, in the middle it is even, at the right end it mostly loses.
-    /// Five matches each.
+    /// Of five matches; the last ones aren't played when they can't change the verdict.
     /// </summary>
     [Theory]
     [InlineData(MiniGameType.PingPong, 0, 4, 5)]
@@ -26,9 +26,9 @@ public sealed class CourtTests
         using Match match = new(type, level);
         int won = 0;
         string all = "";
-        for (int i = 0; i < 5; i++, match.Restart())
+        for (int left = 5; left > 0 && (won < fewest || won + left > most); left--, match.Restart())
         {
-            Play(match, Child(match, type, -1, i));
+            Play(match, Child(match, type, -1, seed: 5 - left));
             (int first, int second) = match.Result();
             all += $" {first}:{second}";
             won += first > second ? 1 : 0;
