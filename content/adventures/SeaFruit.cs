@@ -47,7 +47,7 @@ internal static class SeaFruit
         {
             rb = ball, gravitNagation = 1 - Weight, possibleSkins = _skins, skeleton = look, splash = splash,
             _shotSound = [.. Enumerable.Range(1, 3).Select(static i => Sounds.Get($"NonLanguage/SFX_fruit_shot_{i}")).OfType<SoundClip>()],
-            _missSound = Sounds.Get("NonLanguage/fx-16"), _hitSound = Sounds.Get("NonLanguage/SFX_fruit_splat_1"),
+            _missSound = Sounds.Get("NonLanguage/fx-16"), _hitSound = Sounds.Get($"NonLanguage/SFX_fruit_splat_{number % 3 + 1}"),
         };
         _ = new SceneObject($"Fruit {number}")
         {

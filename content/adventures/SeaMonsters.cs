@@ -12,6 +12,8 @@ internal static class SeaMonsters
 
     private static readonly string[] _colours = ["berry", "leaf", "lilac"];
 
+    public static SoundChoice HitSound => new("SFX_sock_hit");
+
     public static Monster[] Build() =>
         [.. Enumerable.Range(1, Socks).Select(Sock), .. Enumerable.Range(1, Barrels).Select(Barrel), Shell()];
 
@@ -74,7 +76,7 @@ internal static class SeaMonsters
         };
         shell.Name = "Sock";
         Monster made = Make(new MonsterShell { pointsCost = ForSock, _outline = new Rect(-0.8f, 0, 1.6f, 1.2f) }, "Shell", puppet, shell);
-        made._hideSound = Sounds.Get("NonLanguage/SFX_chest_open");
+        made._hideSound = Sounds.Get("NonLanguage/SFX_pearl_shell");
         return made;
     }
 
@@ -85,6 +87,7 @@ internal static class SeaMonsters
             body.Children.Add(picture);
         monster.skeleton = puppet;
         (monster._showSound, monster._hideSound) = (Sounds.Get("NonLanguage/SFX_monster_up"), Sounds.Get("NonLanguage/SFX_monster_down"));
+        monster._hitSound = HitSound;
         _ = new SceneObject(name) { Active = false, Components = { new SortingGroup(), monster }, Children = { body } };
         return monster;
     }

@@ -25,17 +25,18 @@ internal static class SeaScenery
 
     /// <summary>In a narrow window it shows more of the sea in front, so that nobody at the sides is cut off.</summary>
     /// <param name="middle">Where the picture lies in the world.</param>
-    public static SceneObject View(Vector2 middle = default)
+    /// <param name="sky">Where there is no more to see in front, the narrow window shows more of this above.</param>
+    public static SceneObject View(Vector2 middle = default, Color? sky = null)
     {
         CameraAspectRatioStats Framing(float aspect, float size) =>
-            new() { aspectRatio = aspect, mainCamera_scale = size, mainCamera_pos = new Vector3(middle.X, middle.Y + Half - size, -10) };
+            new() { aspectRatio = aspect, mainCamera_scale = size, mainCamera_pos = new Vector3(middle.X, middle.Y + (sky is null ? Half - size : size - Half), -10) };
 
         return new SceneObject("Camera")
         {
             LocalPosition = new Vector3(0, 0, -10),
             Components =
             {
-                new Camera { Size = Half, Background = Color.Hex("#8fd3ee") },
+                new Camera { Size = Half, Background = sky ?? Color.Hex("#8fd3ee") },
                 new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(4 / 3f, 4.45f), Framing(1.6f, Half)] },
             },
         };

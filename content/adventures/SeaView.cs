@@ -23,6 +23,8 @@ internal static class SeaView
     private static readonly (string Picture, float Away, float Speed, float Bob, float Seconds)[] _waves =
         [("river-wave-1", 36, 0.25f, 0.04f, 2.4f), ("river-wave-2", 20, -0.35f, 0.06f, 2.8f), ("river-wave-3", 11.3f, 0.5f, 0.08f, 3.2f)];
 
+    private static readonly float[] _veils = [37, 27.5f];
+
     /// <summary>A place on the water, by its distance from the eye.</summary>
     public static Vector3 OnWater(float away, float x = 0) => new(x, Horizon * away / Eye - BelowEye, away - Eye);
 
@@ -54,12 +56,22 @@ internal static class SeaView
         SceneObject water = new("Water");
         foreach ((string picture, float away, float speed, float bob, float seconds) in _waves)
             water.Children.Add(Wave(picture, away, speed, bob, seconds));
+        foreach (float away in _veils)
+            water.Children.Add(Veil(away));
         for (float away = FirstWater; away < LastWater; away += Step)
             water.Children.Add(new SceneObject("Depth")
             {
                 LocalPosition = OnWater(away), Components = { new HitBox(), new DepthZone { Offset = new Vector3(0, -2 - SeaFruit.Radius, 0), Size = new Vector3(80, 4, Step) } },
             });
         return water;
+    }
+
+    /// <summary>Whoever is behind it is paler, so that one row stands out from the next.</summary>
+    private static SceneObject Veil(float away)
+    {
+        SceneObject veil = Lively.Picture("sea-haze", 0, 1, 1, 0, 1);
+        veil.Get<Sprite>()!.Tint = Color.White.Fade(0.6f);
+        return new SceneObject("Veil") { LocalPosition = OnWater(away), LocalScale = new Vector3(away / Eye, 1, 1), Children = { veil } };
     }
 
     private static SceneObject Wave(string picture, float away, float speed, float bob, float seconds)

@@ -23,7 +23,7 @@ internal static class WaterBalloons
             Components =
             {
                 look, new CircleCollider { Radius = Touched, IsTrigger = true },
-                new Ball { m_SkeletonAnimation = look, _burst = Burst, _burstSound = Sounds.Get("NonLanguage/SFX_balloon_burst_1") },
+                new Ball { m_SkeletonAnimation = look, _burst = Burst, _burstSound = new SoundChoice("SFX_balloon_burst") },
             },
             Children = { picture },
         };

@@ -27,7 +27,7 @@ public static class WaterGun
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#a5dcef") } } },
+                SeaScenery.View(sky: Color.Hex("#a5dcef")),
                 Lively.Picture("water-garden", 0, 0, 1, 0, 1), Lively.Picture("puddle", 1, -2.3f, 0.8f, Lawn, 1), puddle, welma, Cover(left), Cover(right),
                 Lively.Picture("castle-cover", -3.7f, Floor, 1.05f, Castle, 1), Lively.Picture("castle-cover", 4, Floor, -0.95f, Castle, 1), ring, oskolan,
                 jet, splash, gun.Owner, new SceneObject("Wet window") { Components = { wet } }, new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { bar } }, results,
@@ -56,10 +56,11 @@ public static class WaterGun
         Enemy enemy = new()
         {
             _enemySkeleton = robot.Get<FigurePuppet>()!, _walkingAnimationName = "walk+mood-happy", _idleAnimationName = "Idle+mood-happy", _startPosition = start, _endPosition = end,
-            _shootingDelay = 1.2f, _shootingDuration = 1.6f, _health = 3, m_BallGO = WaterBalloons.Balloon, m_BalParent = hand, _sortingLayer = Robot, _touched = touched,
+            _shootingDelay = 1.2f, _shootingDuration = 1.6f, _health = 3, m_BallGO = WaterBalloons.Balloon, m_BalParent = hand, _sortingLayer = Robot, _touched = touched, _hitSound = new SoundChoice("SFX_robot_hit"),
         };
         robot.Name = $"{name} robot";
         robot.Active = false;
+        robot.Get<PersonSounds>()!._steps = new SoundTable { { "", "SFX_robot_step" } };
         robot.Children.Add(hand);
         robot.Components.Add(touched);
         robot.Components.Add(enemy);

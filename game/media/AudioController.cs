@@ -15,6 +15,9 @@ public sealed class AudioController : AudioControllerBase
     public static PlayingSound PlaySound(SoundClip clip, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false) =>
         Play([clip]).Group(group).Volume(volume_override).Loop(loop).Start();
 
+    /// <summary>An effect that may be missing.</summary>
+    public static PlayingSound? PlayOnce(SoundClip? clip) => clip is null ? null : PlaySound(clip);
+
     public static PlayingSound PlaySound(SoundClip[] clips, StreamGroup group = StreamGroup.FX, float[]? intervals = null,
         float volume_override = 1, bool loop = false) =>
         Play(clips).Group(group).Volume(volume_override).Loop(loop).Intervals(intervals).Start();

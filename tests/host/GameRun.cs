@@ -124,6 +124,26 @@ public sealed class GameRun : IDisposable
     /// <summary>Where a finger would touch it, in pixels of the window.</summary>
     public Vector2 PlaceOf(string name) => Player.PlaceOf(name);
 
+    /// <summary>How many scenes are still in memory after one was opened and played in again and again.</summary>
+    public int ScenesLeft(int times, Action<int> play)
+    {
+        List<WeakReference> scenes = [];
+        for (int i = 0; i < times; i++)
+        {
+            play(i);
+            scenes.Add(new WeakReference(Stage.Scene));
+        }
+
+        Open("MainMenu");
+        Run(1);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+
+        // The machine's own stack may still name the last one.
+        return scenes.SkipLast(1).Count(static scene => scene.IsAlive);
+    }
+
     /// <summary>Announces an error: it has to be logged before the end of the test, as often as it is announced.</summary>
     public void Expect(string partOfMessage) => _expected.Add(partOfMessage);
 

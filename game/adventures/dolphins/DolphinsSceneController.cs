@@ -149,8 +149,7 @@ public sealed class DolphinsSceneController : Component
     public void OnCorrectFoodPick(FoodContainer.FoodType kind)
     {
         StopHint();
-        if (_takeFoodSoud is not null)
-            AudioController.PlaySound(_takeFoodSoud);
+        AudioController.PlayOnce(_takeFoodSoud);
         foreach (Dolphin dolphin in dolphins)
             if (dolphin.neededFood == kind)
                 dolphin.HappyStae();

@@ -144,16 +144,14 @@ public sealed class IslandWayContainer : Component
     public void PlayerHitHandler()
     {
         LevelTimer.lostPoints += hitCost;
-        if (_hitSound is not null)
-            AudioController.PlaySound(_hitSound);
+        AudioController.PlayOnce(_hitSound);
         CharactersReaction(happy: false);
         levelProgressManager.SubtractPoitns(hitCost);
     }
 
     public void PlayerPickHandler(BalanceInteractionItem item)
     {
-        if (_chestSound is not null)
-            AudioController.PlaySound(_chestSound);
+        AudioController.PlayOnce(_chestSound);
         CharactersReaction(happy: true);
         bonusCoin.Show(item.Owner.Place);
     }

@@ -134,8 +134,7 @@ public sealed class PlayerMovement : Component, ITraveller
         }
 
         _currentPosIndex = Math.Clamp(next, 0, positionTransforms.Length - 1);
-        if (_chageLineSound is not null)
-            AudioController.PlaySound(_chageLineSound);
+        AudioController.PlayOnce(_chageLineSound);
         _allowedVerticalMovement = false;
         _movingTween?.Kill();
         _movingTween = playerTransform.MoveYTo(positionTransforms[_currentPosIndex].Place.Y, _movingDuration).Eased(Ease.Linear).OnComplete(Arrive);

@@ -16,7 +16,7 @@ public sealed partial class PuzzleGameCore
     {
         map_visual.Active = false;
         mapSkeleton.Owner.Active = false;
-        Play(_panelSound);
+        AudioController.PlayOnce(_panelSound);
         righttWoodPanel.MoveXTo(Apart, Parting).Eased(Ease.BounceOut);
         leftWoodPanel.MoveXTo(-Apart, Parting).Eased(Ease.BounceOut).OnComplete(Unroll);
     }
@@ -26,7 +26,7 @@ public sealed partial class PuzzleGameCore
         mapSkeleton.Owner.Active = true;
         mapSkeleton.OnEnded += ShowMap;
         mapSkeleton.Play(0, scrollAnimation, fade: 0);
-        Play(_scrollSound);
+        AudioController.PlayOnce(_scrollSound);
     }
 
     private void ShowMap(int track, string motion)
@@ -35,11 +35,5 @@ public sealed partial class PuzzleGameCore
         mapSkeleton.Owner.Active = false;
         map_visual.Active = true;
         StartPuzzleGame();
-    }
-
-    private static void Play(SoundClip? sound)
-    {
-        if (sound is not null)
-            AudioController.PlaySound(sound);
     }
 }

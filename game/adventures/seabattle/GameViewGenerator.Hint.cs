@@ -10,6 +10,8 @@ public sealed partial class GameViewGenerator
     internal SoundClip? _hintSound;
     internal string hintSound = "";
     internal bool isHintActive, firstHintCreated;
+    /// <summary>Heard when a finger misses the one that is shown.</summary>
+    internal SoundChoice? _missSound;
     private Monster? _hinted;
     private ObstaclesLine? _hintedLine;
     private PlayingSound? _sound;
@@ -35,11 +37,24 @@ public sealed partial class GameViewGenerator
         if (_hintSound is not null)
             _sound = AudioController.PlaySound(_hintSound, StreamGroup.FX, 1, loop: true);
         Rect place = playerRifle._fingers.OnScreen(monster);
-        hinter.Owner.Place = hinter.Owner.FromPicture(playerRifle.mainCamera.ToWorld(place.Center));
+        hinter.Owner.Place = hinter.Owner.FromPicture(cam.ToWorld(place.Center));
         hinter.Owner.Active = true;
         monster.OnTap += HandleTap;
         AudioControllerBase.Play([hintSound]).LikeVoice().IgnorePause(true).Start();
         Clock.Scale = 0;
+    }
+
+    /// <summary>The hand beckons whoever taps beside it.</summary>
+    private void Beckon()
+    {
+        Input input = Stage.Current.Input;
+        if (!input.MouseDown || PauseManager.IsPaused || input.IsOverInterface(input.MousePlace) || playerRifle._fingers.At(input.MousePlace) == _hinted)
+            return;
+
+        RoomSounds.Instance.Play(_missSound);
+        hinter.Owner.KillTweens();
+        hinter.Owner.LocalScale = Vector3.One;
+        hinter.Owner.ScaleTo(1.4f, 0.15f).Loops(2, LoopKind.BackAndForth).RealTime();
     }
 
     private void HandleTap(Monster monster, Vector3 screen)

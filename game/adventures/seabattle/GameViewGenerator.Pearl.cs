@@ -9,15 +9,16 @@ public sealed partial class GameViewGenerator
     private const float Flight = 0.2f, Showing = 1, Beat = 0.25f;
 
     internal Area pearl = null!, goldCounter = null!;
+    internal SoundChoice? _pearlSound;
     private int _pearls;
 
     private void ShowPearl(Vector3 shell)
     {
-        Vector2 screen = playerRifle.mainCamera.ToScreen(shell);
+        RoomSounds.Instance.Play(_pearlSound);
         SceneObject shown = pearl.Owner;
         shown.KillTweens();
         shown.Active = true;
-        shown.Place = shown.FromPicture(playerRifle.mainCamera.ToWorld(screen));
+        shown.Place = shown.FromPicture(cam.ToWorld(cam.ToScreen(shell)));
         shown.LocalScale = Vector3.Zero;
         shown.ScaleTo(1, Flight).OnComplete(() => shown.ScaleTo(1.5f, Beat).Eased(Ease.Linear).Loops(2, LoopKind.BackAndForth));
         pearl.SpotTo(Vector2.Zero, Flight).Eased(Ease.Linear);

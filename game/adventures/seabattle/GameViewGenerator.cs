@@ -42,6 +42,7 @@ public sealed partial class GameViewGenerator : Component
     internal ProgressMap map = null!;
     internal Scenes nextScene;
     internal bool isGameComplete;
+    private Camera cam = null!;
     private bool _hasDodged;
     private Tween? playerMover;
     private PlayingSound? _sea;
@@ -77,12 +78,15 @@ public sealed partial class GameViewGenerator : Component
         piratesIsland.MoveInDepth(from + new Vector3(0, IslandRises, 0), levelTime + AfterTheEnd);
         fader.FadeTo(0, levelTime + AfterTheEnd);
         playerRifle.CanShot = false;
+        cam = playerRifle.mainCamera;
         SummonFirstLines();
         this.DelayedCall(levelTime, GameComplete);
     }
 
     protected override void OnFrame()
     {
+        if (isHintActive)
+            Beckon();
         if (curLine is null || !_hasDodged && !curLine.CheckDistance(checkPoint.Place, checkDistance))
             return;
 

@@ -14,6 +14,7 @@ public class Monster : Component
     internal Puppet skeleton = null!;
     internal string upAnimation = "up", idleAnimation = "idle", hitAnimation = "hit", hideAnimation = "hide";
     internal SoundClip? _showSound, _hideSound;
+    internal SoundChoice? _hitSound;
     internal int pointsCost;
     internal int taps = 1;
     internal int curTaps;
@@ -86,6 +87,7 @@ public class Monster : Component
         if (!IsInteractible)
             return;
 
+        RoomSounds.Instance.Play(_hitSound);
         skeleton.Play(Body, hitAnimation, fade: 0);
         if (--curTaps <= 0)
             IsInteractible = false;
@@ -98,7 +100,7 @@ public class Monster : Component
         if (!canShow)
             return;
 
-        Sound(_showSound);
+        AudioController.PlayOnce(_showSound);
         SceneObject body = skeleton.Owner;
         body.KillTweens();
         body.Active = true;
@@ -109,7 +111,7 @@ public class Monster : Component
 
     public virtual void Death()
     {
-        Sound(_hideSound);
+        AudioController.PlayOnce(_hideSound);
         Die();
         skeleton.Play(Body, hideAnimation);
         skeleton.Owner.ScaleTo(0, skeleton.Duration(hideAnimation)).Eased(Ease.Linear);
@@ -124,12 +126,6 @@ public class Monster : Component
     }
 
     internal virtual void Touch(Vector2 screen) => OnTap?.Invoke(this, new Vector3(screen, 0));
-
-    protected static void Sound(SoundClip? clip)
-    {
-        if (clip is not null)
-            AudioController.PlaySound(clip);
-    }
 
     protected void PlayThen(string once, string loop)
     {

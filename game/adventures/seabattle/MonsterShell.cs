@@ -44,7 +44,7 @@ public sealed class MonsterShell : Monster
 
     public override void Death()
     {
-        Sound(_hideSound);
+        AudioController.PlayOnce(_hideSound);
         Die();
         PlayThen(openAnimation, openIdleAnimation);
     }

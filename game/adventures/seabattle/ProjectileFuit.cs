@@ -76,23 +76,17 @@ public sealed class ProjectileFuit : Component
         skeleton.Owner.KillTweens();
         if (intoWater)
         {
-            Sound(_missSound);
+            AudioController.PlayOnce(_missSound);
             skeleton.Owner.Active = false;
             splash.Play();
             this.Wait(splash.Life.Max, Rest);
             return;
         }
 
-        Sound(_hitSound);
+        AudioController.PlayOnce(_hitSound);
         skeleton.Owner.LocalScale = new Vector3(Math.Max(1, skeleton.Owner.LocalScale.X));
         skeleton.SetSkin(curSkin!.GetExplosionSkin);
         skeleton.Play(Body, explodeAnimation, fade: 0);
-    }
-
-    private static void Sound(SoundClip? clip)
-    {
-        if (clip is not null)
-            AudioController.PlaySound(clip);
     }
 
     private void HandleHit(DepthZone zone)

@@ -29,6 +29,7 @@ public sealed class Rifle : Component
     internal string shootAnimation = "shot", idleAnimation = "idle";
     internal CameraShake cameraShaker = null!;
     internal SeaFingers _fingers = null!;
+    internal SoundChoice? _loadSound;
     private IEnumerator? _cooldown;
     private Tween? _turn;
     private Monster? _target;
@@ -64,7 +65,7 @@ public sealed class Rifle : Component
         }
 
         this.TryToStopEnumerator(_cooldown);
-        _cooldown = this.DelayedCall(attackSpeed, () => CanShot = true);
+        _cooldown = this.DelayedCall(attackSpeed, GetReady);
     }
 
     public Vector3 GetDir(Vector3 screen)
@@ -83,6 +84,12 @@ public sealed class Rifle : Component
         this.TryToStopEnumerator(_cooldown);
         _turn?.Kill();
         CanShot = false;
+    }
+
+    private void GetReady()
+    {
+        CanShot = true;
+        RoomSounds.Instance.Play(_loadSound);
     }
 
     private void Fire(ProjectileFuit fruit, Vector3 direction)

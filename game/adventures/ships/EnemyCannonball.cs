@@ -80,12 +80,12 @@ public sealed class EnemyCannonball : Component, IPointerDown
         {
             _picture.ScaleTo(0, Sinking).Delay(Sinking).Eased(Ease.QuadIn);
             OnHit?.Invoke();
-            Play(_hitSound);
+            AudioController.PlayOnce(_hitSound);
             Splash(curSkin.GetSplashColor);
             return;
         }
 
-        Play(_tapSound);
+        AudioController.PlayOnce(_tapSound);
         _fluff?.Play();
         OnTap?.Invoke();
     }
@@ -111,12 +111,6 @@ public sealed class EnemyCannonball : Component, IPointerDown
     {
         Owner.KillTweens();
         _picture.KillTweens();
-    }
-
-    private static void Play(SoundClip? sound)
-    {
-        if (sound is not null)
-            AudioController.PlaySound(sound);
     }
 
     /// <summary>One kind of wool, whole and unravelled.</summary>

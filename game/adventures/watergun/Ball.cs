@@ -12,7 +12,7 @@ public sealed class Ball : Component
 
     /// <summary>Seconds of its flight.</summary>
     internal float _speed = 2;
-    internal SoundClip? _burstSound;
+    internal SoundChoice? _burstSound;
 
     /// <summary>What is left in the air when it bursts.</summary>
     internal ITemplate<SceneObject>? _burst;
@@ -47,8 +47,7 @@ public sealed class Ball : Component
 
         isFly = false;
         Owner.KillTweens();
-        if (_burstSound is not null)
-            AudioController.PlaySound(_burstSound);
+        RoomSounds.Instance.Play(_burstSound);
         Burst();
         Delete();
     }

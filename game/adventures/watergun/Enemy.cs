@@ -29,6 +29,7 @@ public sealed partial class Enemy : Component
     internal Vector3 _localScale;
     internal Ball? _ball;
     internal BoxCollider _touched = null!;
+    internal SoundChoice? _hitSound;
     private Routine? _show, _shoot, _hide;
     private Tween? _shootLater, _throwLater, _hideLater;
 
@@ -73,6 +74,7 @@ public sealed partial class Enemy : Component
         StopThrow();
         StopShooting();
         CurrHealth -= damage;
+        RoomSounds.Instance.Play(_hitSound);
         string before = Owner.LocalPosition.X == _endPosition ? _idleAnimationName : _walkingAnimationName;
         _enemySkeleton.Play(Body, "WaterGunHit");
         _enemySkeleton.Queue(Body, before, loop: true);

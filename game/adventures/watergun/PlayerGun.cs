@@ -54,8 +54,7 @@ public sealed class PlayerGun : Component
         _jet.LocalScale = new Vector3(way.Length() / JetLength, 1, 1);
         _splash.Place = target;
         _jet.Active = _splash.Active = true;
-        if (_sound is not null)
-            _hiss = AudioController.PlaySound(_sound);
+        _hiss = AudioController.PlayOnce(_sound);
         _end?.Kill();
         _end = Owner.After(Jet, () =>
         {

@@ -159,19 +159,7 @@ public sealed class RaftTests : IDisposable
     [Fact]
     public void Ten_journeys_leave_nothing_in_memory()
     {
-        List<WeakReference> left = [];
-        for (int i = 0; i < 10; i++)
-        {
-            Sail();
-            left.Add(new WeakReference(_run.Stage.Scene));
-        }
-
-        _run.Open("MainMenu");
-        _run.Run(1);
-        GC.Collect();
-
-        // The machine's own stack may still name the last one.
-        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+        Assert.Equal(0, _run.ScenesLeft(10, _ => Sail()));
     }
 
     [Fact]

@@ -120,6 +120,8 @@ public sealed class SeaBattleTests : IDisposable
         _run.Open("SeaBattle");
         _run.Until(static () => IsHeld, 5);
         _run.Tap(new Vector2(30, 700));
+        _run.Run(0.1f);
+        Assert.True(Game.hinter.Owner.LocalScale.X > 1.1f, "The hand doesn't beckon");
         _run.Tap("Pause");
         _run.Run(0.5f);
         _run.Tap("Go on");
@@ -220,20 +222,12 @@ public sealed class SeaBattleTests : IDisposable
     [Fact]
     public void Ten_battles_leave_nothing_in_memory()
     {
-        List<WeakReference> left = [];
-        for (int i = 0; i < 10; i++)
+        int left = _run.ScenesLeft(10, i =>
         {
             Begin();
             _run.Run(i);
-            left.Add(new WeakReference(_run.Stage.Scene));
-        }
-
-        _run.Open("MainMenu");
-        _run.Run(1);
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect();
-        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+        });
+        Assert.Equal(0, left);
     }
 
     private static Monster? Nearest() => Cannon._fingers._monsters

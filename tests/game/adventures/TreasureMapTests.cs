@@ -174,21 +174,13 @@ public sealed class TreasureMapTests : IDisposable
     [Fact]
     public void Ten_maps_leave_nothing_in_memory()
     {
-        List<WeakReference> left = [];
-        for (int i = 0; i < 10; i++)
+        int left = _run.ScenesLeft(10, _ =>
         {
             _run.Open("TreasureMap");
             Begin();
             Carry(Puzzle.activeParts[0], default);
-            left.Add(new WeakReference(_run.Stage.Scene));
-        }
-
-        _run.Open("MainMenu");
-        _run.Run(1);
-        GC.Collect();
-
-        // The machine's own stack may still name the last one.
-        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+        });
+        Assert.Equal(0, left);
     }
 
     private static Vector2 PlaceOf(PuzzlePart part) => Camera.Main!.ToScreen(part.Owner.Place);

@@ -119,18 +119,12 @@ public sealed class WaterGunTests : IDisposable
     [Fact]
     public void Ten_fights_leave_nothing_in_memory()
     {
-        List<WeakReference> left = [];
-        for (int i = 0; i < 10; i++)
+        int left = _run.ScenesLeft(10, i =>
         {
             Begin();
             _run.Run(i);
-            left.Add(new WeakReference(_run.Stage.Scene));
-        }
-
-        _run.Open("MainMenu");
-        _run.Run(1);
-        GC.Collect();
-        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+        });
+        Assert.Equal(0, left);
     }
 
     private void Begin()

@@ -158,23 +158,15 @@ public sealed class CabinTests : IDisposable
     [Fact]
     public void An_hour_of_dressing_leaves_nothing_behind()
     {
-        List<WeakReference> left = [];
-        for (int visit = 0; visit < 8; visit++)
+        int left = _run.ScenesLeft(8, _ =>
         {
             Again();
             int tiles = Tiles().Length;
             for (int i = 0; i < 10; i++)
                 Choose((ClothTypes)(i % 4), i % 2);
             Assert.Equal((3, tiles), (Room._clothElementButtons.Count, Tiles().Length));
-            left.Add(new WeakReference(_run.Stage.Scene));
-        }
-
-        _run.Open("MainMenu");
-        _run.Run(1);
-        GC.Collect();
-
-        // The machine's own stack may still name the last one.
-        Assert.InRange(left.Count(static scene => scene.IsAlive), 0, 1);
+        });
+        Assert.Equal(0, left);
     }
 
     private static bool SameClothes((string[] Tavi, string[] Oskolan) one, (string[] Tavi, string[] Oskolan) other) =>
