@@ -34,6 +34,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     {
         _seen = title is not null;
         _drawn = cache is null ? null : new RasterCache(cache);
+        NativeMemory.GiveBackLargePictures();
         Warmth.Begin();
         if (!_seen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);

@@ -105,8 +105,9 @@ public sealed class ConsoleFinger : Component
             _fingerMakeClick?.Play(_dragZoneConsole.Owner, _tapDelta);
     }
 
-    /// <summary>Pointing out of the picture, or beside another hand or the player's own, it would only confuse.</summary>
+    /// <summary>Pointing out of the picture or at a panel, or beside another hand or the player's own, it would only confuse.</summary>
     private bool IsItsTurn() =>
-        _dragZoneConsole.IsAlive() && Camera.Main?.View.Contains(_dragZoneConsole.Owner.Place) == true
+        _dragZoneConsole.IsAlive() && Camera.Main is { } camera && camera.View.Contains(_dragZoneConsole.Owner.Place)
+        && !Stage.Current.Input.IsOverInterface(camera.ToScreen(_dragZoneConsole.Owner.Place))
         && Stage.Current.Input is not ({ MouseHeld: true } or { Touches.Count: > 0 }) && Stage.Current.Find<Finger>() is null;
 }
