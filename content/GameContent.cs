@@ -28,6 +28,7 @@ public static class GameContent
         nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
         nameof(Scenes.IslandWay) => [ShipsFight.Scene, Dolphins.Scene, HouseInside.Scene],
         nameof(Scenes.ShipsFight) or nameof(Scenes.Dolphins) => [IslandWay.Scene],
+        "RaftYard" => [HouseInside.Scene],
         nameof(Scenes.MiniGameBase) => GardenParty.Next(),
         nameof(Scenes.GolfMiniGame) => GardenParty.NextOnConsole(),
         _ => [],

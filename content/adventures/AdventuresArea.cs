@@ -18,6 +18,7 @@ internal static class AdventuresArea
         WaterBalloons.Burst,
         BeachRace.Scene,
         .. CoastLevels.All,
+        RaftYard.Scene,
         .. PirateClothes.All,
         ScoutCamp.Scene,
         .. ScoutClothes.All,

@@ -18,6 +18,7 @@ internal static class ResultsWindow
         ("SeaBattle", "stage-point-cannon"),
         ("WaterGun", "stage-point-water"),
         ("ScoutCamp", "stage-point-tent"),
+        ("RaftYard", "stage-point-yard"),
     ];
 
     private static readonly Vector2[] _stars = [new(-165, 112), new(0, 140), new(165, 112)];

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Host;
 
 /// <summary>A value between two ends, set by a finger along its width.</summary>
-public sealed class Slider : Control, IPointerDrag
+public class Slider : Control, IPointerDrag
 {
     private float _value;
 
@@ -36,7 +36,7 @@ public sealed class Slider : Control, IPointerDrag
         Follow(pointer);
     }
 
-    public void OnPointerDrag(Pointer pointer) => Follow(pointer);
+    public virtual void OnPointerDrag(Pointer pointer) => Follow(pointer);
 
     protected internal override void OnConfigure()
     {

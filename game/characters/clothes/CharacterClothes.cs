@@ -68,7 +68,7 @@ public sealed class CharacterClothes : Component
 /// <summary>Places a person before the photo camera.</summary>
 public sealed class EditorPhotoReadyCharMaker : Component
 {
-    internal PhotoCamera? _photoCamera;
+    internal PhotoMakerCamera.PhotoCamera? _photoCamera;
 
     public void InitChar(Characters.Character character)
     {

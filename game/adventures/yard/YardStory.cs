@@ -1,0 +1,80 @@
+using System.Collections;
+using System.Numerics;
+using Leaflock.Game.Oru_Tessal;
+
+namespace Leaflock.Game.Yard;
+
+/// <summary>
+/// The boys build a raft, one piece of work after the other. A thought shows what comes next; whoever does nothing is shown
+/// where by a star, and how by a hand.
+/// </summary>
+public sealed class YardStory : Component
+{
+    private const float Thinking = 0.5f, Cheering = 1.1f, StarAfter = 2.5f, HandAfter = 7, StarSize = 1.1f, StarTime = 0.35f;
+
+    /// <summary>What it points to is still to be seen.</summary>
+    private static readonly Vector2 _besideIt = new(0.4f, 0.4f);
+
+    internal YardStep[] _steps = [];
+    internal CloudMessage _cloud = null!;
+    internal StarTip _star = null!;
+    internal PuzzleHinter _hand = null!;
+    internal ReactionCharacter[] _boys = [];
+    private readonly List<Vector2> _way = [];
+    private double _quietSince;
+    private int _next;
+    private Routine? _cheer;
+
+    public YardStep? Current { get; private set; }
+
+    protected override void OnFirstFrame() => Run(IeStory());
+
+    private IEnumerator IeStory()
+    {
+        yield return Wait.Seconds(Thinking);
+        foreach (YardStep step in _steps)
+        {
+            AudioController.PlaySound("SFX_cloud_show");
+            _cloud.Show(step._thought, Thinking);
+            step.Begin();
+            (Current, _quietSince, _next) = (step, Clock.Now, 0);
+            while (!step.IsDone)
+            {
+                Hint(step);
+                yield return null;
+            }
+
+            Current = null;
+            _hand.HideHint();
+            _cloud.Hide(Thinking / 2);
+            step.End();
+            Stop(_cheer);
+            _cheer = Run(ReactionCharacter.IeReact(_boys, true));
+            yield return Wait.Seconds(Cheering);
+        }
+    }
+
+    private void Hint(YardStep step)
+    {
+        if (Stage.Current.Input.MouseHeld)
+        {
+            _quietSince = Clock.Now;
+            _hand.HideHint();
+            return;
+        }
+
+        double quiet = Clock.Now - _quietSince;
+        if (quiet < StarAfter + _next * 2 * StarTime || _hand.isHint)
+            return;
+
+        _way.Clear();
+        step.ShowWay(_way);
+        if (_way.Count == 0)
+            return;
+
+        _star.PointTo(_way[_next % _way.Count] + _besideIt, StarSize, StarTime);
+        _next++;
+        if (quiet >= HandAfter)
+            _hand.CallHint(_way[0], new Vector3(_way[^1], 0));
+    }
+}
