@@ -67,11 +67,12 @@ public sealed class DrawingSprite : Component
         _pixels.Clear();
     }
 
+    protected override void OnConfigure() => _spriteRenderer ??= Owner.Get<Sprite>()!;
+
     protected override void OnInitialized()
     {
         while (Owner.Children.Count > 0)
             Owner.Children[0].Destroy();
-        _spriteRenderer ??= Owner.Get<Sprite>()!;
         _whole = new Sprite { SortingLayer = _spriteRenderer.SortingLayer, Order = _spriteRenderer.Order + 1, Tint = Color.White.Fade(0) };
         Owner.Children.Add(new SceneObject("Whole picture") { Components = { _whole } });
         SetBrushSprite(_brushSprite);

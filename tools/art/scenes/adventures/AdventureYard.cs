@@ -11,10 +11,10 @@ public static class AdventureYard
 
     public static IEnumerable<UiPiece> All()
     {
-        yield return Cardboard.Of("yard-shed", -190, -330, 380, 360, Shed());
+        yield return Cardboard.Of("yard-shed", -194, -330, 388, 376, Shed());
         for (int i = 0; i < _ribbons.Length; i++)
             yield return Cardboard.Of($"yard-log-{i + 1}", -280, -44, 570, 88, Log(i));
-        yield return Cardboard.Of("yard-block", -44, -50, 88, 70,
+        yield return Cardboard.Of("yard-block", -46, -50, 96, 82,
             Shadow(2, 14, 42, 12) + Solid("M-34 12L-26 -34Q0 -44 26 -34L34 12Q0 20 -34 12Z", Stone, 4));
         yield return Cardboard.Of("yard-mast", -24, -470, 48, 480,
             Solid("M-10 4L-7 -440Q0 -448 7 -440L10 4Z", Wood, 4, Line("M-2 -400V-300M3 -240V-120M-3 -80V-30", Wood.Mix(Bark, .5), 3, .5))
@@ -42,7 +42,7 @@ public static class AdventureYard
         foreach (var (name, colour) in new[] { ("coral", Coral), ("honey", Honey), ("lagoon", Lagoon), ("leaf", Leaf) })
         {
             yield return Cardboard.Of($"yard-pot-{name}", -66, -70, 132, 130, Pot(colour, isChosen: false));
-            yield return Cardboard.Of($"yard-pot-{name}-chosen", -66, -136, 150, 196, Pot(colour, isChosen: true));
+            yield return Cardboard.Of($"yard-pot-{name}-chosen", -66, -136, 150, 208, Pot(colour, isChosen: true));
         }
 
         yield return Cardboard.Of("yard-name", -200, -66, 400, 132, NameBoard());
@@ -50,7 +50,7 @@ public static class AdventureYard
         yield return Cardboard.Of("yard-sponge", -66, -50, 132, 104, Sponge());
         yield return Cardboard.Of("yard-thought", -112, -86, 224, 176, Thought());
         yield return Cardboard.Of("yard-thought-dot", -16, -16, 32, 34, Dot(2, 3, 13, Plum, .2) + Dot(0, 0, 13, Milk));
-        yield return Cardboard.Of("yard-think-logs", -60, -50, 124, 100, Repeat(3, i => At(i == 0 ? 0 : i == 1 ? -4 : 4, 28 - i * 26, ShortLog(_ribbons[i]))));
+        yield return Cardboard.Of("yard-think-logs", -70, -54, 140, 108, Repeat(3, i => At(i == 0 ? 0 : i == 1 ? -4 : 4, 28 - i * 26, ShortLog(_ribbons[i]))));
         yield return Cardboard.Of("yard-think-sail", -62, -64, 124, 128,
             Solid("M-4 58V-54H4V58Z", Wood, 2) + Solid("M-46 30Q0 26 46 30Q50 -8 46 -38Q0 -34 -46 -38Q-50 -8 -46 30Z", Milk.Mix(Sky, .2), 3, "", 3)
                 + Solid("M-54 -46H54V-38H-54Z", Wood, 2) + Fill("M0 -26L20 -4H9V18H-9V-4H-20Z", Coral));
