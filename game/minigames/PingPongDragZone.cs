@@ -9,6 +9,7 @@ public sealed class PingPongDragZone : BlockerMonoBase, IBeganOnMe, IMovedOnMe, 
 
     internal DragableRocketBase _player = null!;
     private int _fingerID = NoFinger;
+    private Tween? _refusal;
 
     private bool CanLead => !Blocked && !_player.Blocked;
 
@@ -19,7 +20,10 @@ public sealed class PingPongDragZone : BlockerMonoBase, IBeganOnMe, IMovedOnMe, 
 
         // Kept while it is blocked too: who is there before the countdown ends needn't press again.
         _fingerID = fingerData.fingerId;
-        Lead(fingerData);
+        if (CanLead)
+            Lead(fingerData);
+        else
+            _refusal = NotNow.Say(_player.Owner, _refusal);
     }
 
     public void MovedOnMe(FingerData fingerData) => Lead(fingerData);

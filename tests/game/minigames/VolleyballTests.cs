@@ -100,7 +100,7 @@ public sealed class VolleyballTests
     [Theory]
     [InlineData(null, true)]
     [InlineData(0.5f, false)]
-    public void Only_a_friend_s_figure_can_be_led_by_a_finger(float? level, bool isLed)
+    public void Only_a_friend_s_figure_follows_a_finger_and_the_computer_s_shakes_its_head(float? level, bool isLed)
     {
         using Match match = new(MiniGameType.Valleyball, level);
         SceneObject right = match.Run.Find("Player Oskolan");
@@ -109,6 +109,8 @@ public sealed class VolleyballTests
         match.Run.Player.Frames(1);
 
         Assert.Equal(isLed, Vector2.Distance(right.Place, new Vector2(7, -3)) < 0.1f);
+        match.Run.Player.Frames(3);
+        Assert.Equal(isLed, right.Angle == 0);
     }
 
     /// <summary>For two; the first ball was served from the right and nobody stands near.</summary>
