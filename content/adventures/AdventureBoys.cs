@@ -69,4 +69,12 @@ internal static class AdventureBoys
             Components = { figure, new FigurePuppet { _figure = figure, _first = Idle }, sounds },
         };
     }
+
+    /// <summary>"Wow!" in both voices.</summary>
+    public static AmazeSoundPlayer Cheers()
+    {
+        static AmazeSoundPlayer.SoundsSource Of(Character who, CharacterType voice) =>
+            new() { charKey = who, sounds = [.. Enumerable.Range(1, 3).Select(i => $"wow_{voice}-{i}")] };
+        return new AmazeSoundPlayer { allSounds = [Of(Character.Tavi, CharacterType.Tavi), Of(Character.Osk, CharacterType.Oskolan)] };
+    }
 }

@@ -10,7 +10,7 @@ namespace Leaflock.Content;
 /// <summary>The family comes to the scouts' camp: a ticket opens the gate, and in the tent the boys become scouts.</summary>
 public static class ScoutCamp
 {
-    /// <summary>Where the tent's inside lies, and how wide a view shows it.</summary>
+    /// <summary>Where the tent's inside lies.</summary>
     private static readonly Vector2 _tent = new(4.4f, 0);
 
     public static readonly Template<SceneObject> Scene = new("Scenes/ScoutCamp", static () =>

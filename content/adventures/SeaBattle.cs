@@ -26,7 +26,7 @@ public static class SeaBattle
         SceneObject island = Island(), purse = AdventureScreen.Purse(), map = StageMap.Pirates(4), hint = Hint(), pearl = Pearl();
         SeaBoat.PutOnBoard(map);
         boat.Children.Add(map);
-        AmazeSoundPlayer cheers = new() { allSounds = [Cheers(Character.Tavi, "Tavi"), Cheers(Character.Osk, "Oskolan")] };
+        AmazeSoundPlayer cheers = AdventureBoys.Cheers();
         GameViewGenerator battle = new()
         {
             obstaclesLines = rows, points = lanes, allObstacles = rocks, allMonsters = monsters, shells = [.. monsters.OfType<MonsterShell>()],
@@ -68,7 +68,4 @@ public static class SeaBattle
         pearl.Active = false;
         return pearl;
     }
-
-    private static AmazeSoundPlayer.SoundsSource Cheers(Character who, string voice) =>
-        new() { charKey = who, sounds = [.. Enumerable.Range(1, 3).Select(i => $"wow_{voice}-{i}")] };
 }

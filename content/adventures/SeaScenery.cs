@@ -60,17 +60,20 @@ internal static class SeaScenery
         foreach ((int picture, float x, float y, float size) in clouds)
             scenery.Children.Add(Cloud(picture, x, y, size));
         for (int i = 0; i < waves.Length; i++)
-            scenery.Children.Add(Wave(i, waves[i]));
+        {
+            (string picture, float speed, float bob, float seconds, int order) = _waves[i];
+            SceneObject wave = Wave(picture, speed, bob, seconds, order);
+            wave.LocalPlace = new Vector2(0, waves[i]);
+            scenery.Children.Add(wave);
+        }
+
         return scenery;
     }
 
-    private static SceneObject Wave(int number, float y)
+    /// <summary>Wide enough for every window; it slides along and goes up and down.</summary>
+    public static SceneObject Wave(string picture, float speed, float bob, float seconds, int order)
     {
-        (string picture, float speed, float bob, float seconds, int order) = _waves[number];
-        SceneObject wave = new(picture, 0, y)
-        {
-            Components = { new ParalaxPlan { speed = 50 * speed / Tile }, new Bobbing { _by = bob, _time = seconds / 2 } },
-        };
+        SceneObject wave = new(picture) { Components = { new ParalaxPlan { speed = 50 * speed / Tile }, new Bobbing { _by = bob, _time = seconds / 2 } } };
         for (int i = -2; i <= 2; i++)
         {
             // A hair wider than its place, or the sea has seams.

@@ -18,7 +18,7 @@ internal static class SeaView
     public const float Eye = 14, Half = 4;
 
     public const float Horizon = 1.7f, BelowEye = 2.9f;
-    private const float Tile = 16, FirstWater = 7, LastWater = 60, Step = 1;
+    private const float FirstWater = 7, LastWater = 60, Step = 1;
 
     private static readonly (string Picture, float Away, float Speed, float Bob, float Seconds)[] _waves =
         [("river-wave-1", 36, 0.25f, 0.04f, 2.4f), ("river-wave-2", 20, -0.35f, 0.06f, 2.8f), ("river-wave-3", 11.3f, 0.5f, 0.08f, 3.2f)];
@@ -74,18 +74,8 @@ internal static class SeaView
         return new SceneObject("Veil") { LocalPosition = OnWater(away), LocalScale = new Vector3(away / Eye, 1, 1), Children = { veil } };
     }
 
-    private static SceneObject Wave(string picture, float away, float speed, float bob, float seconds)
+    private static SceneObject Wave(string picture, float away, float speed, float bob, float seconds) => new("Waves")
     {
-        float size = away / Eye;
-        SceneObject wave = new(picture) { Components = { new ParalaxPlan { speed = 50 * speed / Tile }, new Bobbing { _by = bob, _time = seconds / 2 } } };
-        for (int i = -2; i <= 2; i++)
-        {
-            // A hair wider than its place, or the sea has seams.
-            SceneObject piece = Lively.Picture(picture, i * Tile, 0, 1, 0, 1);
-            piece.LocalScale = new Vector3(1.002f, 1, 1);
-            wave.Children.Add(piece);
-        }
-
-        return new SceneObject("Waves") { LocalPosition = OnWater(away), LocalScale = new Vector3(size, size, 1), Children = { wave } };
-    }
+        LocalPosition = OnWater(away), LocalScale = new Vector3(away / Eye, away / Eye, 1), Children = { SeaScenery.Wave(picture, speed, bob, seconds, order: 0) },
+    };
 }

@@ -39,7 +39,7 @@ public static class TreasureMap
 
         // About as long as the boys are glad of it.
         results.Get<GameLevelProgressManager>()!._admireTime = 1.8f;
-        AmazeSoundPlayer cheers = new() { allSounds = [Cheers(Character.Tavi, "Tavi"), Cheers(Character.Osk, "Oskolan")] };
+        AmazeSoundPlayer cheers = AdventureBoys.Cheers();
         scene.Children.Add(new SceneObject("Puzzle")
         {
             Components =
@@ -82,9 +82,6 @@ public static class TreasureMap
     };
 
     private static SoundClip Effect(string name) => Sounds.Get($"NonLanguage/SFX_{name}")!;
-
-    private static AmazeSoundPlayer.SoundsSource Cheers(Character who, string voice) =>
-        new() { charKey = who, sounds = [.. Enumerable.Range(1, 3).Select(i => $"wow_{voice}-{i}")] };
 
     /// <summary>Out of sight until its turn comes.</summary>
     private static PuzzlePart Part(int index)

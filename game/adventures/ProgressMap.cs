@@ -129,8 +129,7 @@ public sealed partial class ProgressMap : Component
 
         Log.Write("Show Map", this);
         _map.Active = true;
-        if (_unroll is not null)
-            AudioController.PlaySound(_unroll);
+        AudioController.PlayOnce(_unroll);
         yield return _imageFader.FadeOut(Covering);
     }
 

@@ -18,6 +18,9 @@ public sealed class AudioController : AudioControllerBase
     /// <summary>An effect that may be missing.</summary>
     public static PlayingSound? PlayOnce(SoundClip? clip) => clip is null ? null : PlaySound(clip);
 
+    /// <summary>One that goes on until it is stopped. It may be missing too.</summary>
+    public static PlayingSound? PlayLoop(SoundClip? clip, float volume = 1) => clip is null ? null : PlaySound(clip, StreamGroup.FX, volume, loop: true);
+
     public static PlayingSound PlaySound(SoundClip[] clips, StreamGroup group = StreamGroup.FX, float[]? intervals = null,
         float volume_override = 1, bool loop = false) =>
         Play(clips).Group(group).Volume(volume_override).Loop(loop).Intervals(intervals).Start();

@@ -106,7 +106,7 @@ public sealed class Dolphin : Component
 
     public void CloudShow()
     {
-        Play(_showCloudSound);
+        AudioController.PlayOnce(_showCloudSound);
         dialogCloud.Show(DolphinsSceneController.instance.Alive()?.GetFoodInfo(neededFood)?.icon);
     }
 
@@ -154,17 +154,15 @@ public sealed class Dolphin : Component
             return;
 
         splashParticle?.Play();
-        Play(_splashSound);
+        AudioController.PlayOnce(_splashSound);
     }
 
     /// <summary>Each has one voice: the newer sound ends the last one.</summary>
     private void React(SoundClip? sound)
     {
         dolphinsReactionSound?.Stop();
-        dolphinsReactionSound = Play(sound);
+        dolphinsReactionSound = AudioController.PlayOnce(sound);
     }
 
     private SoundClip? Chatter() => _chatter.Length > 0 ? Utils.GetRandomElement(_chatter) : null;
-
-    private static PlayingSound? Play(SoundClip? sound) => sound is null ? null : AudioController.PlaySound(sound);
 }

@@ -59,8 +59,7 @@ public sealed class DolphinsSceneController : Component
 
     protected override void OnFirstFrame()
     {
-        if (_seaSound is not null)
-            _sea = AudioController.PlaySound(_seaSound, StreamGroup.FX, 1, loop: true);
+        _sea = AudioController.PlayLoop(_seaSound);
         this.Wait(BeforeTalk, () =>
         {
             if (_speaker is not null)

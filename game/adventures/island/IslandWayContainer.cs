@@ -61,8 +61,7 @@ public sealed class IslandWayContainer : Component
 
     protected override void OnFirstFrame()
     {
-        if (_seaSound is not null)
-            _sea = AudioController.PlaySound(_seaSound, StreamGroup.FX, 1, loop: true);
+        _sea = AudioController.PlayLoop(_seaSound);
         SetZeroLocalBalanceStartGame();
         this.DelayedCall(2, SendAnalyticsStartGame);
     }

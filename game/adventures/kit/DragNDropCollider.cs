@@ -92,5 +92,5 @@ public sealed class DragNDropCollider : Component, IPointerDown, IPointerUp
             OnDragEnd?.Invoke();
     }
 
-    private Vector2 PlaceOf(Pointer pointer) => (_mainCamera.Alive() ?? Camera.Main)?.ToWorld(pointer.Place) ?? pointer.Place;
+    private Vector2 PlaceOf(Pointer pointer) => pointer.SeenBy(_mainCamera);
 }

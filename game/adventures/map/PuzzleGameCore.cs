@@ -49,7 +49,7 @@ public sealed partial class PuzzleGameCore : Component
 
     protected override void OnFirstFrame()
     {
-        _sea = AudioController.PlaySound(_seaSound, StreamGroup.FX, 1, loop: true);
+        _sea = AudioController.PlayLoop(_seaSound);
         Unveil();
     }
 
@@ -114,9 +114,9 @@ public sealed partial class PuzzleGameCore : Component
             Place(part);
             part.Owner.Active = false;
         }
-        else if (_backSound is not null)
+        else
         {
-            AudioController.PlaySound(_backSound);
+            AudioController.PlayOnce(_backSound);
         }
 
         RestartHintCooldown();

@@ -34,8 +34,7 @@ public sealed partial class GameViewGenerator
             return;
 
         (_isShown, isHintActive, _hinted) = (true, true, monster);
-        if (_hintSound is not null)
-            _sound = AudioController.PlaySound(_hintSound, StreamGroup.FX, 1, loop: true);
+        _sound = AudioController.PlayLoop(_hintSound);
         Rect place = playerRifle._fingers.OnScreen(monster);
         hinter.Owner.Place = hinter.Owner.FromPicture(cam.ToWorld(place.Center));
         hinter.Owner.Active = true;

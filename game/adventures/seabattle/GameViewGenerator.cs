@@ -71,8 +71,7 @@ public sealed partial class GameViewGenerator : Component
 
     protected override void OnFirstFrame()
     {
-        if (_seaSound is not null)
-            _sea = AudioController.PlaySound(_seaSound, StreamGroup.FX, 1, loop: true);
+        _sea = AudioController.PlayLoop(_seaSound);
         Vector3 from = obstacleLinesSpawnPoint.Position;
         moveSpeed = Vector3.Distance(from, obstacleLinesMovePoint.Position) / obstacleLinesMoveTime;
         piratesIsland.MoveInDepth(from + new Vector3(0, IslandRises, 0), levelTime + AfterTheEnd);

@@ -35,8 +35,7 @@ public sealed class PlayerShip : Component
 
     protected override void OnFirstFrame()
     {
-        if (_seaSound is not null)
-            _sea = AudioController.PlaySound(_seaSound, StreamGroup.FX, SeaVolume, loop: true);
+        _sea = AudioController.PlayLoop(_seaSound, SeaVolume);
         Run(GameIntroRoutine());
     }
 

@@ -80,8 +80,7 @@ public sealed partial class Character
         return way / (parameter * speed);
     }
 
-    public PlayingSound? PlayMoveSound(bool isRun) =>
-        (isRun ? runAudioClip : walkAudioClip) is { } steps ? AudioController.PlaySound(steps, StreamGroup.FX, 1, loop: true) : null;
+    public PlayingSound? PlayMoveSound(bool isRun) => AudioController.PlayLoop(isRun ? runAudioClip : walkAudioClip);
 
     private float MoveTo(Vector2 to, string motion, float pace, bool flipBack, float speed, float start)
     {
@@ -139,8 +138,7 @@ public sealed partial class Character
 
     private IEnumerator IeJump(Vector2 to, float height, bool delay, float length)
     {
-        if (_jumpAudioClip is not null)
-            _jumpSound = AudioController.PlaySound(_jumpAudioClip, StreamGroup.FX, 1, loop: true);
+        _jumpSound = AudioController.PlayLoop(_jumpAudioClip);
         if (delay)
             yield return Wait.Seconds(0.2f * length);
 

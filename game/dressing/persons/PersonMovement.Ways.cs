@@ -27,7 +27,7 @@ public sealed partial class PersonMovement
         Begin(run ? RunMotion : _walkAnimationName);
         FlipLetter();
         _steps?.Stop();
-        _steps = _walkAudio is null ? null : AudioController.PlaySound(_walkAudio, StreamGroup.FX, 1, loop: true);
+        _steps = AudioController.PlayLoop(_walkAudio);
         Go(Owner.MoveTo(position, Vector2.Distance(Owner.Place, position) / speed), callback);
     }
 

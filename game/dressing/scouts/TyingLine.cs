@@ -47,8 +47,7 @@ public sealed class TyingLine : Component, IPointerDown, IPointerDrag, IPointerU
 
         (_finger, _offset) = (pointer, offset);
         _slider.Owner.KillTweens();
-        if (_takeSound is not null)
-            AudioController.PlaySound(_takeSound);
+        AudioController.PlayOnce(_takeSound);
     }
 
     public void OnPointerDrag(Pointer pointer)

@@ -157,12 +157,6 @@ public sealed class RaftTests : IDisposable
     }
 
     [Fact]
-    public void Ten_journeys_leave_nothing_in_memory()
-    {
-        Assert.Equal(0, _run.ScenesLeft(10, _ => Sail()));
-    }
-
-    [Fact]
     public void Nobody_waits_for_ever_when_the_river_is_full()
     {
         Sail();

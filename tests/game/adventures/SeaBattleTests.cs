@@ -134,16 +134,6 @@ public sealed class SeaBattleTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_leaves_under_the_hint_finds_time_running_at_home()
-    {
-        _run.Open("SeaBattle");
-        _run.Until(static () => IsHeld, 5);
-        _run.Player.Press(Key.Escape);
-        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside && !SceneLoaderBase.IsLoadingLevel(), 10);
-        Assert.Equal(1, _run.Stage.Clock.Scale);
-    }
-
-    [Fact]
     public void When_the_first_monster_never_rises_the_next_one_is_hinted()
     {
         _run.Open("SeaBattle");
@@ -217,17 +207,6 @@ public sealed class SeaBattleTests : IDisposable
 
         // A new row may come in some of them.
         Assert.Equal(0, least);
-    }
-
-    [Fact]
-    public void Ten_battles_leave_nothing_in_memory()
-    {
-        int left = _run.ScenesLeft(10, i =>
-        {
-            Begin();
-            _run.Run(i);
-        });
-        Assert.Equal(0, left);
     }
 
     private static Monster? Nearest() => Cannon._fingers._monsters

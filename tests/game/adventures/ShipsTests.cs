@@ -78,32 +78,6 @@ public sealed class ShipsTests : IDisposable
         Assert.Equal((false, 1), (IsHeld, Heroes.currentPoints));
     }
 
-    [Theory]
-    [InlineData(0.5f)] // before the first shot
-    [InlineData(3)] // between the shot and its hint
-    [InlineData(6)] // under the hint
-    public void Both_ways_home_are_open_at_any_moment_and_time_goes_on_there(float after)
-    {
-        foreach (bool byEscape in new[] { true, false })
-        {
-            Fight();
-            _run.Run(after);
-            if (byEscape)
-            {
-                _run.Player.Press(Key.Escape);
-            }
-            else
-            {
-                _run.Tap("Pause");
-                _run.Run(0.6f);
-                _run.Tap("Home");
-            }
-
-            _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside && !SceneLoaderBase.IsLoadingLevel(), 10);
-            Assert.Equal((1, false), (_run.Stage.Clock.Scale, PauseManager.IsPaused));
-        }
-    }
-
     [Fact]
     public void Bursting_more_after_the_victory_changes_nothing()
     {

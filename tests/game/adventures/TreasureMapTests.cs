@@ -144,45 +144,6 @@ public sealed class TreasureMapTests : IDisposable
         Assert.InRange(Results.progressPoints, 43, 45);
     }
 
-    [Theory]
-    [InlineData(0.5f)] // the panels part
-    [InlineData(1.5f)] // the scroll unrolls
-    [InlineData(2.6f)] // the pieces fly in
-    [InlineData(9)] // the hand shows how
-    public void Home_is_one_key_or_two_taps_away_at_any_moment(float when)
-    {
-        foreach (bool byKey in new[] { true, false })
-        {
-            _run.Open("TreasureMap");
-            _run.Run(when);
-            if (byKey)
-            {
-                _run.Player.Press(Key.Escape);
-            }
-            else
-            {
-                _run.Tap("Pause");
-                _run.Run(0.5f);
-                _run.Tap("Home");
-            }
-
-            _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside && !SceneLoaderBase.IsLoadingLevel());
-            Assert.Equal(1, _run.Stage.Clock.Scale);
-        }
-    }
-
-    [Fact]
-    public void Ten_maps_leave_nothing_in_memory()
-    {
-        int left = _run.ScenesLeft(10, _ =>
-        {
-            _run.Open("TreasureMap");
-            Begin();
-            Carry(Puzzle.activeParts[0], default);
-        });
-        Assert.Equal(0, left);
-    }
-
     private static Vector2 PlaceOf(PuzzlePart part) => Camera.Main!.ToScreen(part.Owner.Place);
 
     private void Begin()

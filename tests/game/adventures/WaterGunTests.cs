@@ -116,17 +116,6 @@ public sealed class WaterGunTests : IDisposable
         _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside, 10);
     }
 
-    [Fact]
-    public void Ten_fights_leave_nothing_in_memory()
-    {
-        int left = _run.ScenesLeft(10, i =>
-        {
-            Begin();
-            _run.Run(i);
-        });
-        Assert.Equal(0, left);
-    }
-
     private void Begin()
     {
         _run.Open("WaterGun");

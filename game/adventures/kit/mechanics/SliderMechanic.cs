@@ -41,7 +41,7 @@ public class SliderMechanic : Component, IPointerDown, IPointerUp
         _clickOffset = _beginMousePos - Owner.Place;
         OnDragStart?.Invoke();
         _dragSound?.Stop();
-        _dragSound = _onDragSound is null ? null : AudioController.PlaySound(_onDragSound, StreamGroup.FX, 1, loop: true);
+        _dragSound = AudioController.PlayLoop(_onDragSound);
         _soundEnds = Clock.Now + SoundGoesOn;
         StayBetweenEnds();
     }
@@ -70,8 +70,7 @@ public class SliderMechanic : Component, IPointerDown, IPointerUp
 
         // Nobody tells an inactive one that the finger has left.
         StopSound();
-        if (_onDragDoneSound is not null)
-            AudioController.PlaySound(_onDragDoneSound);
+        AudioController.PlayOnce(_onDragDoneSound);
         OnComplete?.Invoke();
     }
 
@@ -169,5 +168,5 @@ public class SliderMechanic : Component, IPointerDown, IPointerUp
         _dragSound = null;
     }
 
-    private Vector2 PlaceOf(Pointer pointer) => (_mainCamera.Alive() ?? Camera.Main)?.ToWorld(pointer.Place) ?? pointer.Place;
+    private Vector2 PlaceOf(Pointer pointer) => pointer.SeenBy(_mainCamera);
 }

@@ -87,7 +87,7 @@ public class SpinningMechanic : Component, IPointerDown, IPointerUp
 
     private float FingerAngle()
     {
-        _clickPos = (_mainCamera.Alive() ?? Camera.Main)?.ToWorld(_finger!.Place) ?? _finger!.Place;
+        _clickPos = _finger!.SeenBy(_mainCamera);
         Vector2 way = _clickPos - _valve.Place;
         return way.Length() <= NoWay ? 0 : float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
     }

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests;
+
+/// <summary>What holds wherever the boys play.</summary>
+public sealed class EveryAdventureTests : IDisposable
+{
+    private readonly GameRun _run = new();
+
+    public EveryAdventureTests() => _run.Open("MainMenu");
+
+    public void Dispose() => _run.Dispose();
+
+    [Theory]
+    [InlineData("ShipsFight", 0.5f)] // before the first shot
+    [InlineData("ShipsFight", 3)] // between the shot and its hint
+    [InlineData("ShipsFight", 6)] // under the hint, while time stands still
+    [InlineData("SeaBattle", 6)] // the same at sea
+    [InlineData("TreasureMap", 0.5f)] // the panels part
+    [InlineData("TreasureMap", 1.5f)] // the scroll unrolls
+    [InlineData("TreasureMap", 2.6f)] // the pieces fly in
+    [InlineData("TreasureMap", 9)] // the hand shows how
+    public void Home_is_one_key_or_two_taps_away_at_any_moment_and_time_goes_on_there(string scene, float after)
+    {
+        foreach (bool byKey in new[] { true, false })
+        {
+            _run.Open(scene);
+            _run.Run(after);
+            if (byKey)
+            {
+                _run.Player.Press(Key.Escape);
+            }
+            else
+            {
+                _run.Tap("Pause");
+                _run.Run(0.6f);
+                _run.Tap("Home");
+            }
+
+            _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside && !SceneLoaderBase.IsLoadingLevel(), 10);
+            Assert.Equal((1, false), (_run.Stage.Clock.Scale, PauseManager.IsPaused));
+        }
+    }
+
+    [Theory]
+    [InlineData("IslandWay")]
+    [InlineData("ShipsFight")]
+    [InlineData("Dolphins")]
+    [InlineData("TreasureMap")]
+    [InlineData("SeaBattle")]
+    [InlineData("WaterGun")]
+    [InlineData("ScoutCamp")]
+    [InlineData("BeachRace")]
+    [InlineData("RaftYard")]
+    public void Ten_visits_leave_nothing_in_memory(string scene)
+    {
+        int left = _run.ScenesLeft(10, visit =>
+        {
+            _run.Open(scene);
+            _run.Run(visit);
+            PullEverything();
+        });
+        Assert.Equal(0, left);
+    }
+
+    /// <summary>To the middle of the picture, whatever a finger can take.</summary>
+    private void PullEverything()
+    {
+        Vector2 screen = _run.Stage.Device.Screen;
+        foreach (Collider thing in _run.Stage.FindAll<Collider>().Take(12).ToArray())
+            if (thing.IsAlive() && Camera.Main!.ToScreen(thing.Center) is var place && new Rect(default, screen).Contains(place))
+                _run.Drag(place, screen / 2, 0.1f);
+    }
+}
