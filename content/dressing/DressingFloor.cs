@@ -24,7 +24,7 @@ internal static class DressingFloor
         carousel = new CharactersChanger
         {
             showPoint = middle, diactiveColor = Color.Hex("#c9b8dc"), _front = new(Large / figure, front, RigView.Front), _waiting = new(-Small / figure, waiting, RigView.Side),
-            characters = [Turn(tavi, between, behind), Turn(oskolan, between, behind)],
+            _tickled = new SoundChoice("SFX_hop"), characters = [Turn(tavi, between, behind), Turn(oskolan, between, behind)],
         };
         return new SceneObject("Floor", room.X, room.Y)
         {

@@ -15,6 +15,9 @@ public sealed partial class CharactersChanger : Component, IPointerDown
     /// <summary>How one stands in front, and while waiting. Without it everybody keeps size and order.</summary>
     internal Standing? _front, _waiting;
 
+    /// <summary>Heard when the one in front is only tickled.</summary>
+    internal SoundChoice? _tickled;
+
     public event Action<CharactersChanger>? OnCharacterChange;
 
     /// <summary>Whether a tap on the one in front calls the next. Otherwise he is just glad of it.</summary>
@@ -68,9 +71,13 @@ public sealed partial class CharactersChanger : Component, IPointerDown
             return;
 
         if (isInteractible)
+        {
             ChangeCharacter();
-        else
-            characters[curCharacterIndex].Cheer();
+            return;
+        }
+
+        RoomSounds.Instance.Play(_tickled);
+        PlayCheckAnimation(ClothTypes.hat);
     }
 
     /// <param name="Size">Less than 0 looks to the left.</param>
