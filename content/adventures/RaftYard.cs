@@ -22,12 +22,18 @@ public static class RaftYard
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                View(), Lively.Picture("water-garden", 0, 0, 1.2f, Scenery, 1), Lively.Picture("yard-shed", -4.7f, -1, 1.05f, Scenery + 2, 1),
-                Lively.Picture("paper-sun", -5.2f, 2.75f, 0.75f, Scenery + 1, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
+                View(), Lively.Picture("water-garden", 0, 0, 1.2f, Scenery, 1), Answering(Lively.Picture("yard-shed", -4.7f, -1, 1.05f, Scenery + 2, 1), "SFX_door_close"),
+                Answering(Lively.Picture("paper-sun", -5.2f, 2.75f, 0.75f, Scenery + 1, 5, new Track("") { Turn = Lively.Sway(3, 5) }), "SFX_giggle"),
                 Lively.Picture("cotton-cloud-1", -2.4f, 3.15f, 0.6f, Scenery + 1, 9, new Track("") { X = Lively.Sway(0.4f, 9) }),
                 Lively.Picture("adventure-light", 0, 0, 1.2f, Scenery + 3, 1), Pools(), oskolan, tavi, thought, star, hand,
             },
         };
+        foreach (SceneObject boy in (SceneObject[])[oskolan, tavi])
+        {
+            boy.Components.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(1.1f, 1.9f), Offset = new Vector2(0, 0.95f) });
+            boy.Components.Add(new TouchNudge { _drawing = boy, _sound = new SoundChoice("SFX_giggle") });
+        }
+
         YardStep[] steps =
         [
             YardRaft.Logs(scene), YardRaft.Sail(scene, out SceneObject sail), YardTools.Anchor(scene), YardFigures.Star(sail), YardTools.Paint(scene, sail), YardTools.Name(scene),
@@ -54,6 +60,15 @@ public static class RaftYard
         Active = false, LocalScale = new Vector3(size),
         Components = { new Sprite("ui/" + picture) { Order = Pots + 5 }, new CircleCollider { IsTrigger = true, Radius = 0.55f }, new ButtonCollider { _oneClick = oneClick } },
     };
+
+    /// <summary>Part of the view, but no finger finds it dead.</summary>
+    private static SceneObject Answering(SceneObject thing, string sound)
+    {
+        Rect shape = thing.Get<Sprite>()!.Picture!.Bounds;
+        thing.Components.Add(new BoxCollider { IsTrigger = true, Size = shape.Size, Offset = shape.Min + shape.Size / 2 });
+        thing.Components.Add(new TouchNudge { _drawing = thing, _sound = new SoundChoice(sound) });
+        return thing;
+    }
 
     /// <summary>In a narrow window it shows more grass, so that nobody is cut off.</summary>
     private static SceneObject View() => new("Camera")

@@ -22,14 +22,15 @@ internal static class YardFigures
     {
         TrickGesture[] figures = [.. _stars.Select(static star => Figure(star.Tips, star.Next))];
         Sprite[] drawings = [.. _stars.Select(static star => new Sprite($"adventures/yard-star-{star.Tips}") { Order = RaftYard.Sail + 2 })];
+        MovingSound chalk = new() { _clip = RaftYard.Effect("brush_loop") };
         TrickGestureManager manager = new() { trickGestures = figures, timeToHideGesture = 0.6f };
-        SceneObject middle = new("Stars", 0, YardRaft.SailHeight / 2) { Components = { manager } };
+        SceneObject middle = new("Stars", 0, YardRaft.SailHeight / 2) { Components = { manager, chalk } };
         foreach (Sprite drawing in drawings)
             middle.Children.Add(new SceneObject("Star") { Active = false, Components = { drawing } });
         foreach (TrickGesture figure in figures)
             middle.Children.Add(new SceneObject("Figure") { Children = { figure.Owner } });
         sail.Children.Add(middle);
-        return new StarStep { _thought = Pictures.Get("ui/star-lit")!, _figures = manager, _drawings = drawings };
+        return new StarStep { _thought = Pictures.Get("ui/star-lit")!, _figures = manager, _drawings = drawings, _chalk = chalk };
     }
 
     private static TrickGesture Figure(int tips, int next)

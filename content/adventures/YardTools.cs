@@ -11,16 +11,21 @@ internal static class YardTools
 {
     private const float WinchX = -3.9f, PotDistance = 1.45f, TrayHeight = -3.3f;
 
+    /// <summary>The brush too, in a narrow window that shows more grass.</summary>
+    private const float HiddenBelow = 3;
+
     private static readonly (string Name, string Color)[] _paints = [("coral", "#ee6c5d"), ("honey", "#f7b845"), ("lagoon", "#2fa5b8"), ("leaf", "#6fb554")];
 
     public static AnchorStep Anchor(SceneObject scene)
     {
-        SceneObject post = Prop("yard-winch", WinchX, -1.7f, 1.15f, RaftYard.Tools), wheel = Prop("yard-crank", WinchX, -1.3f, 1, RaftYard.Tools + 3);
+        SceneObject post = Prop("yard-winch", WinchX, -1.7f, 1.15f, RaftYard.Tools), look = new("Look") { Components = { new Sprite("adventures/yard-crank") { Order = RaftYard.Tools + 3 } } };
+        SceneObject wheel = new("yard-crank", WinchX, -1.3f) { Active = false, Children = { look } };
         SceneObject puddle = Prop("puddle", WinchX, -3.45f, 1.1f, RaftYard.Tools - 1), anchor = Prop("yard-anchor", WinchX, -3.25f, 0.95f, RaftYard.Tools + 1);
         SceneObject chain = new("Chain") { Active = false, Components = { new Line { Width = 0.08f, Tint = Color.Hex("#e6cfa4"), Order = RaftYard.Tools + 2 } } };
         SpinningMechanic crank = new() { _valve = wheel, _countOfturning = 1, _speed = 1 };
         wheel.Components.Add(crank);
         wheel.Components.Add(new CircleCollider { IsTrigger = true, Radius = 1.25f });
+        wheel.Components.Add(new TouchNudge { _drawing = look, _sound = new SoundChoice("SFX_crank") });
 
         // Out of the puddle it drips.
         anchor.Components.Add(new Body { IsKinematic = true });
@@ -44,7 +49,7 @@ internal static class YardTools
         sail.Children.Add(new SceneObject("Paint", 0, YardRaft.SailHeight / 2) { Components = { paint, sheet } });
 
         PaintPot[] pots = [.. _paints.Select(static (paint, i) => Pot(paint.Name, Color.Hex(paint.Color), (i - 1.5f) * PotDistance))];
-        SceneObject tray = new("Pots", 0, TrayHeight - 2), shown = new("Shown", 0, TrayHeight), hidden = new("Hidden", 0, TrayHeight - 2);
+        SceneObject tray = new("Pots", 0, TrayHeight - HiddenBelow), shown = new("Shown", 0, TrayHeight), hidden = new("Hidden", 0, TrayHeight - HiddenBelow);
         foreach (PaintPot pot in pots)
             tray.Children.Add(pot.Owner);
         VisualElement slide = new() { _visibleElement = tray, _showPoint = shown, _hidePoint = hidden };

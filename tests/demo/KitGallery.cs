@@ -14,7 +14,7 @@ namespace Leaflock.Demo;
 
 /// <summary>
 /// Ways to drag a thing to its place: food into its own bowl, a piece into the map, apples without an end. Behind them woods
-/// drift by and dolphins swim, none in step with the other. The arrows let the camera look round, the star shakes it.
+/// drift by and dolphins swim, none in step with the other; a slider splashes and makes the fountain larger. The arrows let the camera look round, the star shakes it.
 /// </summary>
 internal static class KitGallery
 {
@@ -41,6 +41,7 @@ internal static class KitGallery
                         Ui.Button("Left", "button-back", Area.At(0, 1, 80, -80, 104, 110), static () => IslandCamera.AskMove(new Vector2(-3, 0), 1)),
                         Ui.Button("Right", "button-next", Area.At(0, 1, 200, -80, 104, 110), static () => IslandCamera.AskMove(new Vector2(3, 0), 1)),
                         Ui.Button("Shake", "button-star", Area.At(1, 1, -80, -80, 104, 110), static () => IslandCamera.AskShake(0.5f, 4)),
+                        Waves(),
                     },
                 },
             },
@@ -105,6 +106,16 @@ internal static class KitGallery
             },
         },
     };
+
+    private static SceneObject Waves()
+    {
+        SceneObject knob = Ui.Picture("Knob", "star-lit", Area.At(0, 0.5f, 0, 0, 80, 80));
+        EventSlider slider = new() { Knob = knob.Get<Area>() };
+        slider.OnMouseDown += static () => AudioController.PlaySound("SFX_pop_3");
+        slider.OnMouse += () => Stage.Current.Scene.Find("Fountain")!.LocalScale = new Vector3(1 + slider.Value);
+        slider.OnMouseUp += static () => AudioController.PlaySound("SFX_drip_1");
+        return new SceneObject("Slider") { Components = { Area.At(0.5f, 1, 0, -80, 400, 60), new Image("ui/pixel") { Tint = Ui.Milk.Fade(0.6f) }, slider }, Children = { knob } };
+    }
 
     private static SceneObject Bowl(int kind)
     {

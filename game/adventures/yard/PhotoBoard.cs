@@ -7,7 +7,7 @@ namespace Leaflock.Game.Yard;
 /// <summary>The cork board with the newest photos; the new one drops onto it. Whoever taps one sees it large.</summary>
 public sealed class PhotoBoard : Component
 {
-    private const float Falling = 0.35f, FallTurn = 20, FallSize = 1.25f, PinAfter = 0.52f, Flying = 0.35f, LargeSize = 1.7f, UsualView = 4;
+    private const float Falling = 0.35f, FallTurn = 20, FallSize = 1.25f, PinAfter = 0.52f, Flying = 0.35f, LargeSize = 1.7f, UsualView = 4, WidestView = 9.9f;
     private const int InFront = 50;
 
     /// <summary>The new photo's goes first.</summary>
@@ -24,9 +24,9 @@ public sealed class PhotoBoard : Component
         Owner.Active = true;
         if (Camera.Main is { } camera)
         {
-            // A narrow window shows more from top to bottom.
+            // A narrow window shows more from top to bottom, a very wide one more to the sides.
             camera.Owner.Place = Owner.Place;
-            _cork.LocalScale = new Vector3(Math.Max(1, camera.Size / UsualView));
+            _cork.LocalScale = new Vector3(Math.Max(1, camera.Size * camera.Aspect / WidestView), Math.Max(1, camera.Size / UsualView), 1);
         }
 
         // An album that can't be read keeps its secrets, but the new photo is there.

@@ -9,13 +9,15 @@ using Point = TrickGestureSpace.Point;
 /// <summary>A star is traced on the sail and stays there, to be painted.</summary>
 public sealed class StarStep : YardStep
 {
-    private const float Appearing = 0.5f;
+    private const float Appearing = 0.5f, Moved = 0.02f;
 
     internal TrickGestureManager _figures = null!;
 
     /// <summary>In the order of the figures.</summary>
     internal Sprite[] _drawings = [];
+    internal MovingSound _chalk = null!;
     private TrickGesture _figure = null!;
+    private Vector3 _last;
     private int _reached;
 
     public override void Begin()
@@ -24,6 +26,7 @@ public sealed class StarStep : YardStep
         _figures.ActiveRandomGesture();
         _figure = _figures.Current!;
         _figure.pointsController.OnPointComplete += Reached;
+        _figure.Pointer.OnMove += Draw;
         _figure.OnComplete += Traced;
     }
 
@@ -34,11 +37,20 @@ public sealed class StarStep : YardStep
                 way.Add(point.Owner.Place);
     }
 
+    private void Draw(Vector3 place)
+    {
+        if (Vector3.Distance(place, _last) < Moved)
+            return;
+        _last = place;
+        _chalk.GoOn();
+    }
+
     private void Reached(Point point) => Play($"SFX_star_{_reached++ % 3 + 1}");
 
     private void Traced()
     {
         _figure.pointsController.OnPointComplete -= Reached;
+        _figure.Pointer.OnMove -= Draw;
         _figure.OnComplete -= Traced;
         Sprite drawing = _drawings[Array.IndexOf(_figures.trickGestures, _figure)];
         drawing.Owner.Active = true;

@@ -1,8 +1,10 @@
+using System.Diagnostics;
 using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Game.CrossingRiver;
 using Leaflock.Game.Minigame2;
 using Leaflock.Game.Oru_Tessal;
+using Leaflock.Game.Yard;
 using Leaflock.Host;
 
 namespace Leaflock.Tests;
@@ -123,6 +125,58 @@ public sealed class YardMechanicsTests : IDisposable
         Add(new SceneObject("Sheet") { Components = { sheet, brush } });
         brush.Draw((x, y));
         Assert.Equal(paints, ((PixelPicture)sheet.Picture!).Pixels.Any(static pixel => pixel != 0));
+    }
+
+    [Fact]
+    public void A_wild_hand_leaves_no_garbage_and_keeps_the_frame_rate()
+    {
+        SceneObject finger = new("Finger") { Components = { new GoesWithFinger { _reach = new Vector2(9) } } };
+        DrawingSprite hidden = new() { _drawingSprite = finger, _isActive = true, _neededProgress = 2 };
+        Sprite sheet = new();
+        DrawMechanic brush = new() { _drawSpriteRenderer = sheet, _textureSize = (512, 320), _brushRadius = 14, _isActive = true };
+        Add(finger, new SceneObject("Picture") { Components = { new Sprite { Picture = new PixelPicture(512, 320) }, hidden } }, new SceneObject("Sheet") { Components = { sheet, brush } });
+
+        // Lists still grow at first.
+        Wild(300);
+        long least = long.MaxValue, start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < 4; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Wild(100);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        double each = Stopwatch.GetElapsedTime(start).TotalMilliseconds / 400;
+        Assert.Equal(0, least);
+        Assert.True(each < 16, $"{each} ms a frame");
+    }
+
+    [Fact]
+    public void A_slider_tells_when_a_finger_comes_moves_and_goes()
+    {
+        EventSlider slider = new();
+        List<string> told = [];
+        slider.OnMouseDown += () => told.Add($"down {slider.Value:0.0}");
+        slider.OnMouse += () => told.Add($"move {slider.Value:0.0}");
+        slider.OnMouseUp += () => told.Add($"up {slider.Value:0.0}");
+        Add(new SceneObject("Screen") { Components = { new Canvas() }, Children = { new("Slider") { Components = { Area.At(0.5f, 0.5f, 0, 0, 400, 60), new Image("ui/pixel"), slider } } } });
+        Vector2 middle = _run.PlaceOf("Slider");
+        _run.Drag(middle, middle + new Vector2(600, 0));
+
+        Assert.Equal("down 0.5", told[0]);
+        Assert.Contains("move 1.0", told);
+        Assert.Equal("up 1.0", told[^1]);
+        Assert.Single(told, static x => x.StartsWith("up", StringComparison.Ordinal));
+    }
+
+    /// <summary>From corner to corner within a frame.</summary>
+    private void Wild(int frames)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            _run.Stage.Input.PutFinger(0, i == 0 ? TouchPhase.Began : TouchPhase.Moved, new Vector2(i % 2 == 0 ? 380 : 900, 240 + i * 37 % 320));
+            _run.Player.Frames(1);
+        }
     }
 
     private void Add(params SceneObject[] things)
