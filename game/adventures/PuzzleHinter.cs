@@ -10,6 +10,10 @@ public sealed class PuzzleHinter : Component
     private const string Waiting = "Idle";
     private const float Fading = 0.5f;
 
+    /// <summary>A part of a longer way takes less than a way of its own.</summary>
+    private const float PartOfWay = 0.4f;
+    private readonly List<Vector2> _corners = [];
+
     internal FingerSkeleton fingerSkeleton = null!;
 
     /// <summary>Fades the hand whatever its motions do.</summary>
@@ -43,6 +47,18 @@ public sealed class PuzzleHinter : Component
         _hint = Run(IeHint());
     }
 
+    /// <summary>Once around a crank, or along a drawing.</summary>
+    public void CallHint(IReadOnlyList<Vector2> way)
+    {
+        if (isHint)
+            return;
+
+        _corners.Clear();
+        for (int i = 1; i < way.Count - 1; i++)
+            _corners.Add(way[i]);
+        CallHint(way[0], new Vector3(way[^1], 0));
+    }
+
     public void HideHint()
     {
         isHint = false;
@@ -61,11 +77,19 @@ public sealed class PuzzleHinter : Component
             yield return Play(pressAnimation);
 
             fingerSkeleton.SetAnimation(calmAnimation, loop: true);
-            mover = Owner.MoveTo(new Vector2(targetPoint.X, targetPoint.Y), moveTime).Eased(Ease.Linear);
-            yield return Wait.Seconds(moveTime);
+            float time = _corners.Count > 0 ? moveTime * PartOfWay : moveTime;
+            foreach (Vector2 corner in _corners)
+                yield return MoveTo(corner, time);
+            yield return MoveTo(new Vector2(targetPoint.X, targetPoint.Y), time);
             yield return Play(upAnimation);
             yield return _look.FadeTo(0, Fading).Eased(Ease.Linear);
         }
+    }
+
+    private Wait MoveTo(Vector2 place, float time)
+    {
+        mover = Owner.MoveTo(place, time).Eased(Ease.Linear);
+        return Wait.Seconds(time);
     }
 
     private Wait Play(string animation)

@@ -7,10 +7,13 @@ namespace Leaflock.Game.Yard;
 public sealed class AnchorStep : YardStep
 {
     private const int Clicks = 8, HintsAround = 6;
-    private const float Quickness = 8;
+    private const float Quickness = 8, Patience = 0.6f;
 
     internal SpinningMechanic _crank = null!;
     internal SceneObject _anchor = null!;
+
+    /// <summary>The crank's drawing: it rattles when it is turned the wrong way.</summary>
+    internal SceneObject _wheel = null!;
     internal float _lift = 1.3f;
     internal float _handleRadius = 0.75f;
 
@@ -20,6 +23,8 @@ public sealed class AnchorStep : YardStep
     private Vector2 _low;
     private float _turned;
     private int _clicks;
+    private float _stuck;
+    private Vector2 _finger;
 
     public override void Begin()
     {
@@ -32,7 +37,7 @@ public sealed class AnchorStep : YardStep
     /// <summary>Once around, from where the handle is.</summary>
     public override void ShowWay(List<Vector2> way)
     {
-        for (int i = 0; i < HintsAround; i++)
+        for (int i = 0; i <= HintsAround; i++)
         {
             float angle = float.DegreesToRadians(_crank._valve.Angle + 90 + i * 360f / HintsAround);
             way.Add(_crank._valve.Place + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * _handleRadius);
@@ -54,12 +59,29 @@ public sealed class AnchorStep : YardStep
 
     private void Turned(float share)
     {
+        RattleIfStuck(share);
         _turned = share;
         if ((int)(share * Clicks) <= _clicks)
             return;
 
         _clicks = (int)(share * Clicks);
         Play($"SFX_crank_{Dice.Range(1, 5)}");
+    }
+
+    private void RattleIfStuck(float share)
+    {
+        Vector2 finger = Stage.Current.Input.MousePlace;
+        if (share > _turned)
+            _stuck = 0;
+        else if (finger != _finger)
+            _stuck += Clock.Delta;
+        _finger = finger;
+        if (_stuck < Patience)
+            return;
+
+        _stuck = 0;
+        _wheel.PunchTurn(6, Patience / 3, 4);
+        Play("SFX_shift_1");
     }
 
     private void Up()

@@ -75,6 +75,6 @@ public sealed class YardStory : Component
         _star.PointTo(_way[_next % _way.Count] + _besideIt, StarSize, StarTime);
         _next++;
         if (quiet >= HandAfter)
-            _hand.CallHint(_way[0], new Vector3(_way[^1], 0));
+            _hand.CallHint(_way);
     }
 }

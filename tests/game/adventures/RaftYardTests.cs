@@ -71,6 +71,18 @@ public sealed class RaftYardTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_does_as_the_hand_does_gets_on()
+    {
+        Enter();
+        LayLogs();
+        PullSail();
+        FollowHand();
+        _run.Until(() => Current<StarStep>());
+        FollowHand();
+        _run.Until(() => Current<PaintStep>());
+    }
+
+    [Fact]
     public void Two_fingers_and_a_break_in_the_middle_spoil_nothing()
     {
         Enter();
@@ -222,6 +234,15 @@ public sealed class RaftYardTests : IDisposable
         _run.Run(0.5f);
         _run.Tap("Take photo");
         _run.Until(() => _run.Find("Again").IsActive);
+    }
+
+    /// <summary>Twice, as a crank wants a little more than once around.</summary>
+    private void FollowHand()
+    {
+        _run.Run(0.5f);
+        List<Vector2> way = [];
+        Story.Current!.ShowWay(way);
+        Trace(way.Concat(way).Zip(way.Concat(way).Skip(1), static (a, b) => Enumerable.Range(0, 20).Select(i => Vector2.Lerp(a, b, i / 20f))).SelectMany(static x => x), 1);
     }
 
     /// <summary>As if all the work were done.</summary>

@@ -18,6 +18,8 @@ public sealed class Point : Component
 
     public Vector3 GetPosition => Owner.Position;
 
+    public bool IsReached => !thisCollider.Enabled;
+
     public void Initialize()
     {
         thisCollider = Owner.Get<Collider>()!;

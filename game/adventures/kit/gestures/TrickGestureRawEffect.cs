@@ -10,7 +10,7 @@ public sealed class TrickGestureRawEffect : Component
     private static readonly Color _blue = new(0, 0, 1);
     private PointsController pointsController = null!;
 
-    protected override void OnFirstFrame()
+    protected override void OnEnabled()
     {
         pointsController = Owner.GetBelow<PointsController>(alsoInactive: true)!;
         Run(IeWave());
@@ -22,11 +22,11 @@ public sealed class TrickGestureRawEffect : Component
         {
             foreach (Point point in pointsController.GetAllPoints())
             {
-                if (!point.IsAlive() || !point.Owner.IsActive)
+                if (!Waits(point))
                     continue;
 
                 yield return point.mainSprite.ColorTo(_blue, Turning);
-                if (point.IsAlive() && point.Owner.IsActive)
+                if (Waits(point))
                     yield return point.mainSprite.ColorTo(Color.White, Turning);
                 yield return Wait.Seconds(Between);
             }
@@ -34,4 +34,7 @@ public sealed class TrickGestureRawEffect : Component
             yield return null;
         }
     }
+
+    /// <summary>One that has been reached keeps its own colour while it goes.</summary>
+    private static bool Waits(Point point) => point.IsAlive() && point.Owner.IsActive && !point.IsReached;
 }
