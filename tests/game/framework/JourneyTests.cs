@@ -13,7 +13,10 @@ public sealed class JourneyTests
     private const int TouchesPerGame = 45;
 
     private static readonly string[] _places =
-        ["OutDoors", "MiniGameBase", "GolfMiniGame", "IslandWay", "ShipsFight", "Dolphins", "PiratesCabin", "TreasureMap", "SeaBattle", "WaterGun", "ScoutCamp"];
+    [
+        "OutDoors", "MiniGameBase", "GolfMiniGame",
+        .. AdventuresArea.All.Where(static asset => asset.Path.StartsWith("Scenes/", StringComparison.Ordinal)).Select(static asset => Path.GetFileName(asset.Path)),
+    ];
 
     [Theory]
     [InlineData(4)]
@@ -103,7 +106,7 @@ public sealed class JourneyTests
     private static void PlayAtHome(GameRun game, string from)
     {
         // Into the middle of the hall, away from panels. Who stands before him may be taken in his place.
-        Vector2 hall = Wishes.Hand.CircleOf(game, nameof(Thing.SofaLagoon)).Owner.Place - new Vector2(2, 1), beside = hall + new Vector2(1, -1);
+        Vector2 hall = HousePlan.ToWorld(17.6f, 17.8f), beside = hall + new Vector2(1, -1);
         LocationPerson tavi = game.Person("Tavi");
         tavi.TryAbortWish();
         tavi.Movement.PlaceNavOnNearest(hall);
