@@ -34,7 +34,9 @@ public sealed class JourneyTests
         foreach (string place in _places.OrderBy(_ => dice.Next()).ToArray())
         {
             Go(game, place, dice);
-            for (int i = 0; i < TouchesPerGame; i++)
+
+            // In the main menu it would switch the music off.
+            for (int i = 0; i < TouchesPerGame && game.Stage.Scene.Name != "MainMenu"; i++)
                 Touch(game, dice);
             ComeHome(game, place);
 
