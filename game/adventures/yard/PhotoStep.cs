@@ -8,7 +8,7 @@ namespace Leaflock.Game.Yard;
 /// <summary>The boys climb onto their raft for a photo, which goes into the album and onto the cork board.</summary>
 public sealed class PhotoStep : YardStep
 {
-    private const float JumpHeight = 0.9f, Fading = 0.9f;
+    private const float JumpHeight = 0.9f, Fading = 0.9f, White = 0.25f;
 
     internal PhotoCamera _camera = null!;
     internal CameraFocusFrame _viewfinder = null!;
@@ -55,8 +55,11 @@ public sealed class PhotoStep : YardStep
         _viewfinder.Owner.Active = false;
         PixelPicture photo = _camera.MakePhoto().texture2D;
         _flash.Splash();
+
+        // Writing the album takes a moment, which nobody sees while all is white.
+        yield return Wait.Seconds(White);
         RaftAlbum.Keep(photo);
-        yield return Wait.Seconds(0.5);
+        yield return Wait.Seconds(White);
 
         Finish();
         yield return _curtain.MakeTransition(Fading, () => _board.Show(photo));

@@ -6,7 +6,7 @@ namespace Leaflock.Game.Yard;
 public static class RaftAlbum
 {
     /// <summary>Each new photo writes the whole album; it also must not fill the disk.</summary>
-    public const int Most = 24;
+    public const int Most = 12;
 
     private const CollectionType Album = CollectionType.PhotoAlbum;
 

@@ -139,7 +139,7 @@ public sealed class RaftYardTests : IDisposable
         ShowBoard();
         PhotoCardObj[] cards = _run.Find<PhotoBoard>("Cork board")._cards;
         int[] widths = [.. cards.Select(static card => ((PixelPicture)card._sprite.Picture!).Width)];
-        Assert.Equal([512, 25, 24, 23, 22, 21], widths);
+        Assert.Equal([512, .. Enumerable.Range(0, 5).Select(static i => RaftAlbum.Most + 1 - i)], widths);
 
         _run.Tap(_run.Player.PlaceOf(cards[1].Owner));
         _run.Run(0.6f);
