@@ -1,12 +1,36 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.CameraScaler;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>What lies over the picture in every adventure: the purse, the ways home.</summary>
+/// <summary>What every adventure has: a camera, the purse, the ways home.</summary>
 internal static class AdventureScreen
 {
+    /// <summary>Half the height of a picture as it was drawn.</summary>
+    public const float Half = 4;
+
+    /// <summary>A camera that shows more above or below in a narrow window, so that nobody at the sides is cut off.</summary>
+    /// <param name="narrow">Half the height of what a window of 4:3 shows.</param>
+    /// <param name="narrowMiddle">Where it then looks.</param>
+    /// <param name="middle">Where it looks otherwise.</param>
+    public static SceneObject View(Color background, float narrow, Vector2 narrowMiddle, Vector2 middle = default)
+    {
+        static CameraAspectRatioStats Framing(float aspect, float size, Vector2 place) =>
+            new() { aspectRatio = aspect, mainCamera_scale = size, mainCamera_pos = new Vector3(place, -10) };
+
+        return new SceneObject("Camera")
+        {
+            LocalPosition = new Vector3(0, 0, -10),
+            Components =
+            {
+                new Camera { Size = Half, Background = background },
+                new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(4 / 3f, narrow, narrowMiddle), Framing(1.6f, Half, middle)] },
+            },
+        };
+    }
+
     /// <summary>In the upper left corner.</summary>
     public static SceneObject Purse() => Purse(Area.At(0, 1, 24, -18, 184, 66, new Vector2(0, 1)));
 

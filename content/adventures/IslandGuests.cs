@@ -30,7 +30,8 @@ internal static class IslandGuests
             points = [new TriggerPoint { triggerValue = 0.3f }, new TriggerPoint { triggerValue = 0.6f }],
             _camera = camera, _cameraShake = shake, _cameraZoomTime = 2, _cameraZoomSize = 8.4f, _moveLines = lanes,
             playerMovement = run.PlayerMovement, playerView = run.PlayerView, islandWayContainer = run,
-            piratesShip = ship, _shipRenderer = ship.Get<SortingGroup>()!, piratesMovePoint = shipPlace, _shipSound = new SoundChoice("SFX_sail_up"), pirates = [.. ship.GetAllBelow<ReactionCharacter>(alsoInactive: true)],
+            piratesShip = ship, _shipRenderer = ship.Get<SortingGroup>()!, piratesMovePoint = shipPlace, _shipSound = new SoundChoice("SFX_sail_up"),
+            pirates = [.. ship.GetAllBelow<ReactionCharacter>(alsoInactive: true)],
             dolphins = dolphins, dolphinsMovePoints = places, pointsHolder = holder,
         };
     }

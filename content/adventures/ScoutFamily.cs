@@ -18,7 +18,11 @@ internal static class ScoutFamily
         SceneObject boy = Scout(key, x, y, order);
         boy.LocalScale = new Vector3(Scale, Scale, 1);
         boy.Components.Add(new Twirl());
-        PersonDressing person = new() { _tieClotchElement = ScoutClothes.LooseTie, _tempTie = Garments.Element(key, ClothTypes.tie, key == Character.Osk ? "tie-2" : "tie-1"), _personClotchTypes = [ClothTypes.hat, ClothTypes.body], _happyAnimation = "hello+mood-happy" };
+        PersonDressing person = new()
+        {
+            _tieClotchElement = ScoutClothes.LooseTie, _tempTie = Garments.Element(key, ClothTypes.tie, key == Character.Osk ? "tie-2" : "tie-1"),
+            _personClotchTypes = [ClothTypes.hat, ClothTypes.body], _happyAnimation = "hello+mood-happy",
+        };
         boy.Components.Add(person);
         person._tieShine = Shine();
         boy.Children.Add(new SceneObject("Shine", 0, 1.65f) { Components = { person._tieShine } });

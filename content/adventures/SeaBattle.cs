@@ -44,7 +44,8 @@ public static class SeaBattle
             Components = { new AwakeSceneAnalytics() },
             Children = { boat, island, SeaView.Water(), start, end, check, new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { purse, pearl, hint } }, results },
         };
-        foreach (SceneObject added in (SceneObject[])[.. lanes, .. rows.Select(static row => row.holder), .. rocks.Select(static rock => rock.Owner), .. monsters.Select(static monster => monster.Owner), .. rifle.fruits.Select(static fruit => fruit.Owner)])
+        IEnumerable<SceneObject> things = rocks.Concat<Component>(monsters).Concat(rifle.fruits).Select(static thing => thing.Owner);
+        foreach (SceneObject added in (SceneObject[])[.. lanes, .. rows.Select(static row => row.holder), .. things])
             scene.Children.Add(added);
         scene.Children.Add(new SceneObject("Battle") { Components = { cheers, battle } });
         AdventureScreen.LeadHome(scene);

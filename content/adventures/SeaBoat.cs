@@ -84,10 +84,13 @@ internal static class SeaBoat
             _motions =
             [
                 new Motion("idle", 2, new Track("Barrel") { ScaleY = Lively.Breath(1.02f, 2) }) { Loop = true },
-                new Motion("shot", 0.4f, new Track("Barrel") { ScaleX = Curve.Resting((0, 1), (0.06f, 0.82f), (0.36f, 1)), ScaleY = Curve.Resting((0, 1), (0.06f, 1.1f), (0.36f, 1)) }, new Track("Smoke")
-                {
-                    Active = Curve.Resting((0, 1)), ScaleX = Curve.Resting((0, 0.3f), (0.4f, 1.3f)), ScaleY = Curve.Resting((0, 0.3f), (0.4f, 1.3f)), X = Curve.Resting((0, 0), (0.4f, 0.4f)), Alpha = Curve.Resting((0, 0.9f), (0.4f, 0)),
-                }),
+                new Motion("shot", 0.4f,
+                    new Track("Barrel") { ScaleX = Curve.Resting((0, 1), (0.06f, 0.82f), (0.36f, 1)), ScaleY = Curve.Resting((0, 1), (0.06f, 1.1f), (0.36f, 1)) },
+                    new Track("Smoke")
+                    {
+                        Active = Curve.Resting((0, 1)), X = Curve.Resting((0, 0), (0.4f, 0.4f)), Alpha = Curve.Resting((0, 0.9f), (0.4f, 0)),
+                        ScaleX = Curve.Resting((0, 0.3f), (0.4f, 1.3f)), ScaleY = Curve.Resting((0, 0.3f), (0.4f, 1.3f)),
+                    }),
             ],
         };
         SceneObject barrel = Lively.Picture("fruit-cannon", 0, 0, 1, 3, 1);

@@ -35,7 +35,7 @@ internal static class SeaFruit
         PaperPuppet look = new()
         {
             _motions = _motions,
-            _skins = [.. _skins.SelectMany(static skin => new[] { new PaperSkin(skin.calmSkin, ("Fruit", "adventures/fruit-" + skin.calmSkin)), new PaperSkin(skin.explsionSkin, ("Burst", "adventures/fruit-" + skin.explsionSkin)) })],
+            _skins = [.. _skins.SelectMany(static skin => new[] { Look("Fruit", skin.calmSkin), Look("Burst", skin.explsionSkin) })],
         };
         Particles splash = new()
         {
@@ -64,6 +64,8 @@ internal static class SeaFruit
         };
         return fruit;
     }
+
+    private static PaperSkin Look(string part, string skin) => new(skin, (part, "adventures/fruit-" + skin));
 
     private static Curve Always() => Curve.Resting((0, 1));
 

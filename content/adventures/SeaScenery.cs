@@ -1,6 +1,5 @@
 using System.Numerics;
 using Leaflock.Game;
-using Leaflock.Game.CameraScaler;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -12,9 +11,6 @@ internal static class SeaScenery
     public const int Wave1 = 0, Wave2 = 20, Wave3 = 40, Near = 80;
 
     private const float Tile = 16, EdgeOfSky = 11;
-
-    /// <summary>Half the height of the picture as it was drawn.</summary>
-    private const float Half = 4;
 
     /// <summary>Waves, from the horizon to the player: each slides its own way.</summary>
     private static readonly (string Picture, float Speed, float Bob, float Seconds, int Order)[] _waves =
@@ -28,18 +24,8 @@ internal static class SeaScenery
     /// <param name="sky">Where there is no more to see in front, the narrow window shows more of this above.</param>
     public static SceneObject View(Vector2 middle = default, Color? sky = null)
     {
-        CameraAspectRatioStats Framing(float aspect, float size) =>
-            new() { aspectRatio = aspect, mainCamera_scale = size, mainCamera_pos = new Vector3(middle.X, middle.Y + (sky is null ? Half - size : size - Half), -10) };
-
-        return new SceneObject("Camera")
-        {
-            LocalPosition = new Vector3(0, 0, -10),
-            Components =
-            {
-                new Camera { Size = Half, Background = sky ?? Color.Hex("#8fd3ee") },
-                new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(4 / 3f, 4.45f), Framing(1.6f, Half)] },
-            },
-        };
+        const float narrow = 4.45f, more = narrow - AdventureScreen.Half;
+        return AdventureScreen.View(sky ?? Color.Hex("#8fd3ee"), narrow, middle + new Vector2(0, sky is null ? -more : more), middle);
     }
 
     /// <param name="islands">Their place; y is the horizon.</param>

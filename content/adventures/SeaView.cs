@@ -40,7 +40,11 @@ internal static class SeaView
         {
             Children =
             {
-                new SceneObject("View") { LocalPosition = new Vector3(0, 0, -Eye), Components = { shake }, Children = { new SceneObject("Sea camera") { Components = { sea } }, new SceneObject("Boat camera") { Components = { boat } } } },
+                new SceneObject("View")
+                {
+                    LocalPosition = new Vector3(0, 0, -Eye), Components = { shake },
+                    Children = { new SceneObject("Sea camera") { Components = { sea } }, new SceneObject("Boat camera") { Components = { boat } } },
+                },
                 Lively.Picture("sheet-sky", 0, 0, 1.02f, -30, 1), Lively.Picture("paper-sun", 4.2f, 3, 0.75f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
                 Lively.Picture("cotton-cloud-1", -3.6f, 2.95f, 0.8f, -28, 9, new Track("") { X = Lively.Sway(0.25f, 9) }),
                 Lively.Picture("cotton-cloud-2", 1.6f, 3.2f, 0.6f, -28, 7, new Track("") { X = Lively.Sway(0.2f, 7) }),

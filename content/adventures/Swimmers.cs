@@ -61,7 +61,8 @@ internal static class Swimmers
             Active = false,
             Components =
             {
-                dolphin, new TouchNudge { _drawing = swimming, _sound = new SoundChoice("SFX_dolphin_chatter") }, new SortingGroup { Order = SeaScenery.Wave2 + 10 }, new BoxCollider { IsTrigger = true, Size = new Vector2(2.6f, 2.8f), Offset = new Vector2(0.3f, 0.4f) },
+                dolphin, new TouchNudge { _drawing = swimming, _sound = new SoundChoice("SFX_dolphin_chatter") }, new SortingGroup { Order = SeaScenery.Wave2 + 10 },
+                new BoxCollider { IsTrigger = true, Size = new Vector2(2.6f, 2.8f), Offset = new Vector2(0.3f, 0.4f) },
             },
             Children =
             {

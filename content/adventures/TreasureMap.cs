@@ -1,6 +1,5 @@
 using System.Numerics;
 using Leaflock.Game;
-using Leaflock.Game.CameraScaler;
 using Leaflock.Game.DressingUp;
 using Leaflock.Game.MapPuzzle;
 using Leaflock.Game.ToolIC;
@@ -30,7 +29,7 @@ public static class TreasureMap
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                View(),
+                AdventureScreen.View(Color.Hex("#6b4a5e"), 4.7f, new Vector2(0, 0.7f)),
                 TreasureTable.Evening(), tavi, oskolan, TreasureTable.Wood(), map, scroll, left, right, TreasureTable.Lamp(), sparkles, joy, hand,
             },
         };
@@ -61,25 +60,6 @@ public static class TreasureMap
         AdventureScreen.LeadHome(scene);
         return scene;
     });
-
-    /// <summary>In a narrow window it shows more sky, so that no piece is cut off.</summary>
-    private static SceneObject View() => new("Camera")
-    {
-        LocalPosition = new Vector3(0, 0, -10),
-        Components =
-        {
-            new Camera { Size = 4, Background = Color.Hex("#6b4a5e") },
-            new CameraAutoScaler
-            {
-                isPlayOnStart = true,
-                cameraAspectRatioStats =
-                [
-                    new() { aspectRatio = 4 / 3f, mainCamera_scale = 4.7f, mainCamera_pos = new Vector3(0, 0.7f, -10) },
-                    new() { aspectRatio = 1.6f, mainCamera_scale = 4, mainCamera_pos = new Vector3(0, 0, -10) },
-                ],
-            },
-        },
-    };
 
     private static SoundClip Effect(string name) => Sounds.Get($"NonLanguage/SFX_{name}")!;
 

@@ -56,7 +56,8 @@ public static class WaterGun
         Enemy enemy = new()
         {
             _enemySkeleton = robot.Get<FigurePuppet>()!, _walkingAnimationName = "walk+mood-happy", _idleAnimationName = "Idle+mood-happy", _startPosition = start, _endPosition = end,
-            _shootingDelay = 1.2f, _shootingDuration = 1.6f, _health = 3, m_BallGO = WaterBalloons.Balloon, m_BalParent = hand, _sortingLayer = Robot, _touched = touched, _hitSound = new SoundChoice("SFX_robot_hit"),
+            _shootingDelay = 1.2f, _shootingDuration = 1.6f, _health = 3, m_BallGO = WaterBalloons.Balloon, m_BalParent = hand, _sortingLayer = Robot, _touched = touched,
+            _hitSound = new SoundChoice("SFX_robot_hit"),
         };
         robot.Name = $"{name} robot";
         robot.Active = false;
@@ -73,7 +74,8 @@ public static class WaterGun
     private static PlayerGun Gun(out SceneObject jet, out SceneObject splash)
     {
         jet = Lively.Picture("water-jet", 0, 0, 1, Near, 1);
-        splash = Lively.Move(new SceneObject("Splash") { Children = { Lively.Picture("balloon-burst", 0, 0, 0.42f, Near - 1, 1), Lively.Picture("aim-ring", 0, 0, 0.9f, Near, 1) } }, 1, new Track("aim-ring") { Turn = Curve.Linear(0, 0, 1, 60) });
+        splash = new SceneObject("Splash") { Children = { Lively.Picture("balloon-burst", 0, 0, 0.42f, Near - 1, 1), Lively.Picture("aim-ring", 0, 0, 0.9f, Near, 1) } };
+        Lively.Move(splash, 1, new Track("aim-ring") { Turn = Curve.Linear(0, 0, 1, 60) });
         jet.Active = splash.Active = false;
         SceneObject nozzle = new("Nozzle", -1.32f, 0.92f);
         PlayerGun gun = new() { _nozzle = nozzle, _jet = jet, _splash = splash, _points = 145, _sound = Sounds.Get("NonLanguage/SFX_water_jet_loop") };

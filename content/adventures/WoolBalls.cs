@@ -68,7 +68,11 @@ internal static class WoolBalls
                     _shotSound = [.. Enumerable.Range(1, 3).Select(static i => Sounds.Get($"NonLanguage/SFX_shot_{i}")).OfType<SoundClip>()],
                 },
             },
-            Children = { picture, new SceneObject("Water") { Components = { water } }, new SceneObject("Ring") { Components = { ring } }, new SceneObject("Fluff") { Components = { fluff } }, new SceneObject("Scraps") { Components = { scraps } } },
+            Children =
+            {
+                picture, new SceneObject("Water") { Components = { water } }, new SceneObject("Ring") { Components = { ring } },
+                new SceneObject("Fluff") { Components = { fluff } }, new SceneObject("Scraps") { Components = { scraps } },
+            },
         };
         return ball.Get<EnemyCannonball>()!;
     }

@@ -32,7 +32,8 @@ internal static class DressingRoom
         room = new DressingUpSceneController
         {
             applyButton = green, _applyButton = green, _applyButtonAnimator = pulse, _applyParticles = sparkles, balanceCounter = purse, charactersSwitcher = carousel, clothInfo = clothes,
-            currentType = kinds[0], currentCharacter = carousel.characters[0].GetCharacter, _clothTypeButtons = buttons, _typeButtonsInfo = [.. kinds.Select(static kind => new DressingUpSceneController.TypeButtonInfo(kind, Sign(kind, true), Sign(kind, false)))],
+            currentType = kinds[0], currentCharacter = carousel.characters[0].GetCharacter, _clothTypeButtons = buttons,
+            _typeButtonsInfo = [.. kinds.Select(static kind => new DressingUpSceneController.TypeButtonInfo(kind, Sign(kind, true), Sign(kind, false)))],
             _clothTypesPanel = types, typesPanelShowPoint = kindsIn, typesPanelHidePoint = kindsOut,
             _clothElementsPanel = column, elementsPanelShowPoint = clothesIn, elementsPanelHidePoint = clothesOut,
             _elementButton = DressingTile.Template, contentHolder = holder, _elementsScroller = scroller, _tutorial = guide,
