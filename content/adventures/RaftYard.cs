@@ -1,6 +1,5 @@
 using System.Numerics;
 using Leaflock.Game;
-using Leaflock.Game.CameraScaler;
 using Leaflock.Game.Oru_Tessal;
 using Leaflock.Game.Yard;
 using Leaflock.Host;
@@ -22,7 +21,8 @@ public static class RaftYard
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                View(), Lively.Picture("water-garden", 0, 0, 1.2f, Scenery, 1), Answering(Lively.Picture("yard-shed", -4.7f, -1, 1.05f, Scenery + 2, 1), "SFX_door_close"),
+                AdventureScreen.View(Color.Hex("#78c067"), 4.7f, default),
+                Lively.Picture("water-garden", 0, 0, 1.2f, Scenery, 1), Answering(Lively.Picture("yard-shed", -4.7f, -1, 1.05f, Scenery + 2, 1), "SFX_door_close"),
                 Answering(Lively.Picture("paper-sun", -5.2f, 2.75f, 0.75f, Scenery + 1, 5, new Track("") { Turn = Lively.Sway(3, 5) }), "SFX_giggle"),
                 Lively.Picture("cotton-cloud-1", -2.4f, 3.15f, 0.6f, Scenery + 1, 9, new Track("") { X = Lively.Sway(0.4f, 9) }),
                 Lively.Picture("adventure-light", 0, 0, 1.2f, Scenery + 3, 1), Pools(), oskolan, tavi, thought, star, hand,
@@ -69,25 +69,6 @@ public static class RaftYard
         thing.Components.Add(new TouchNudge { _drawing = thing, _sound = new SoundChoice(sound) });
         return thing;
     }
-
-    /// <summary>In a narrow window it shows more grass, so that nobody is cut off.</summary>
-    private static SceneObject View() => new("Camera")
-    {
-        LocalPosition = new Vector3(0, 0, -10),
-        Components =
-        {
-            new Camera { Size = 4, Background = Color.Hex("#78c067") },
-            new CameraAutoScaler
-            {
-                isPlayOnStart = true,
-                cameraAspectRatioStats =
-                [
-                    new() { aspectRatio = 4 / 3f, mainCamera_scale = 4.7f, mainCamera_pos = new Vector3(0, 0, -10) },
-                    new() { aspectRatio = 1.6f, mainCamera_scale = 4, mainCamera_pos = new Vector3(0, 0, -10) },
-                ],
-            },
-        },
-    };
 
     private static SceneObject Thought(float x, float y)
     {

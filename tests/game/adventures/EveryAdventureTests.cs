@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -8,6 +9,12 @@ namespace Leaflock.Tests;
 public sealed class EveryAdventureTests : IDisposable
 {
     private readonly GameRun _run = new();
+
+    /// <summary>The names of their scenes. A new one is found by itself.</summary>
+    internal static IEnumerable<string> Names =>
+        AdventuresArea.All.Where(static asset => asset.Path.StartsWith("Scenes/", StringComparison.Ordinal)).Select(static asset => Path.GetFileName(asset.Path));
+
+    public static TheoryData<string> All => [.. Names];
 
     public EveryAdventureTests() => _run.Open("MainMenu");
 
@@ -45,15 +52,7 @@ public sealed class EveryAdventureTests : IDisposable
     }
 
     [Theory]
-    [InlineData("IslandWay")]
-    [InlineData("ShipsFight")]
-    [InlineData("Dolphins")]
-    [InlineData("TreasureMap")]
-    [InlineData("SeaBattle")]
-    [InlineData("WaterGun")]
-    [InlineData("ScoutCamp")]
-    [InlineData("BeachRace")]
-    [InlineData("RaftYard")]
+    [MemberData(nameof(All))]
     public void Ten_visits_leave_nothing_in_memory(string scene)
     {
         int left = _run.ScenesLeft(10, visit =>

@@ -13,10 +13,7 @@ public sealed class JourneyTests
     private const int TouchesPerGame = 45;
 
     private static readonly string[] _places =
-    [
-        "OutDoors", "MiniGameBase", "GolfMiniGame",
-        .. AdventuresArea.All.Where(static asset => asset.Path.StartsWith("Scenes/", StringComparison.Ordinal)).Select(static asset => Path.GetFileName(asset.Path)),
-    ];
+        ["OutDoors", "MiniGameBase", "GolfMiniGame", .. EveryAdventureTests.Names];
 
     [Theory]
     [InlineData(4)]
