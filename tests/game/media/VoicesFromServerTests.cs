@@ -89,6 +89,22 @@ public sealed class VoicesFromServerTests
         Assert.Equal((Language.Russian, "russian.locale/" + Line), (GetLanguage(), Spoken()));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_the_first_language_does_not_arrive_the_main_one_takes_its_place(bool isOnline)
+    {
+        using GameRun game = Begin(new PreferenceStore());
+        game.Stage.Device.Language = "ru";
+        game.Stage.Device.Network = isOnline ? Network.Local : Network.None;
+        game.Network.Answers.Remove(Server + "AndroidBundles/russian.locale");
+        Start(game);
+        game.Tap("Settings button");
+        game.Run(0.5f);
+        Assert.Contains("Settings", game.Texts);
+        Assert.Equal((Language.English, isOnline ? "english.locale/" + Line : null), (GetLanguage(), Spoken()));
+    }
+
     [Fact]
     public void The_flag_fills_up_and_whoever_changes_his_mind_is_understood()
     {
