@@ -48,5 +48,6 @@ public static class GameContent
         Resources.Add(RatingArea.All);
         Resources.Add(DuelsArea.All);
         Resources.Add(AdventuresArea.All);
+        Resources.Add(DebugArea.All);
     }
 }

@@ -46,6 +46,7 @@ public static class HouseInside
         RoomGuides.Join(scene);
         ConsolePlaces.Join(scene);
         HouseStory.Tell(scene);
+        DebugTools.Join(scene);
         return scene;
     });
 

@@ -36,6 +36,7 @@ public static class OutDoors
         SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house");
         screen.Children.Add(DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>() }, screen.Find("Places")!, home));
         RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
+        DebugTools.Join(scene);
         return scene;
     });
 

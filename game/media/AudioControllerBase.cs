@@ -123,6 +123,7 @@ public partial class AudioControllerBase
     }
 
     /// <summary>A line of the testers' menu.</summary>
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
     public static void AddMuteMusicToHiddenMenu(SceneObject parent) =>
         CanvasConstructor.AddToggle(parent, "Enable Music", !GetGroup(AudioGroupSettings.MUSIC).IsMuted(),
             static (_, on) => GetGroup(AudioGroupSettings.MUSIC).Mute(!on));

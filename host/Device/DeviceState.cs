@@ -33,6 +33,21 @@ public sealed class DeviceState
     public bool IsDesktop { get; set; } = !OperatingSystem.IsAndroid() && !OperatingSystem.IsIOS();
 
     public bool IsDebugBuild { get; set; }
+
+    /// <summary>Facts for testers; 0 where the system doesn't tell.</summary>
+    public int Processors { get; set; }
+
+    /// <summary>In MHz.</summary>
+    public int ProcessorSpeed { get; set; }
+
+    /// <summary>In MB.</summary>
+    public int Memory { get; set; }
+
+    /// <summary>In MB.</summary>
+    public int GraphicsMemory { get; set; }
+
+    public string SystemName { get; set; } = "";
+
     public Network Network { get; set; } = Network.Local;
     public Orientation Orientation { get; set; } = Orientation.LandscapeLeft;
 
@@ -47,6 +62,9 @@ public sealed class DeviceState
 
     /// <summary>Opens a page in the player's browser. None in tests.</summary>
     public Action<string> OpenLink { get; set; } = static _ => { };
+
+    /// <summary>Puts a text on the clipboard. Nowhere in tests.</summary>
+    public Action<string> Copy { get; set; } = static _ => { };
 
     /// <summary>Asks the window to close; the quit callbacks follow.</summary>
     public Action Quit { get; set; } = static () => Stage.Current.Quit();

@@ -77,6 +77,10 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
             case "switch":
                 Variant.Choose(words[1], words[2]);
                 break;
+            case "debug":
+                Leaflock.Game.Buffer.EnableDebug();
+                player.Frames(1);
+                break;
             case "duel":
                 player.StartDuel(words[1], words.Length > 2 ? Number(words[2]) : null);
                 break;

@@ -67,6 +67,7 @@ public static class KelmoDebugExtensions
     public static string GetColoredTag(string tag, string color) => $"<color=#{color}><b>{tag} ► </b></color>";
 
     /// <summary>One switch for all channels; off gives each its own rule back.</summary>
+    [HiddenMenuExtension(HiddenMenuExtension.Utility, priority: 100)]
     public static void AddDebugToggleToHiddenMenu(SceneObject parent) =>
         CanvasConstructor.AddToggle(parent, "Debug Kelmo", Overrides[(int)KelmoDebug.Game] == 1,
             static (_, on) => Array.Fill(Overrides, (byte)(on ? 1 : 0)));

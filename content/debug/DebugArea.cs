@@ -1,0 +1,9 @@
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>Testers' tools. Players never see any of them.</summary>
+internal static class DebugArea
+{
+    public static Resource[] All => [];
+}

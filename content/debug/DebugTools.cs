@@ -1,0 +1,31 @@
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Content;
+
+/// <summary>The testers' tools over the house and the garden, below the pause panel.</summary>
+internal static class DebugTools
+{
+    private const int Order = 9;
+
+    public static void Join(SceneObject scene) => scene.Children.Add(new SceneObject("Tools") { Components = { new DebugOnly { _tools = Build } } });
+
+    /// <summary>A plain button that tells what it does.</summary>
+    public static SceneObject Button(string label, Area area, UIButtonBase work)
+    {
+        SceneObject text = Ui.Text("Label", label, Area.Filling(), 18, Ui.Milk);
+        return new SceneObject(label)
+        {
+            Components = { area, new Image("ui/plate") { Tint = Ui.Ink.Fade(0.75f) }, new Button(), work },
+            Children = { text },
+        };
+    }
+
+    private static SceneObject Build() => new("Tools on screen")
+    {
+        Components = { new Canvas { Order = Order } },
+        Children =
+        {
+        },
+    };
+}
