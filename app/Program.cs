@@ -11,7 +11,7 @@ CrashFile crashes = new(folder, silent: isSmoke);
 int faults = 0;
 Log.OnLine += (level, text, _) =>
 {
-    if (level == LogLevel.Error)
+    if (level.IsFault())
         faults++;
     if (level != LogLevel.Plain)
         Console.Error.WriteLine(text);

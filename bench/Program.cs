@@ -5,7 +5,7 @@ using Leaflock.Host;
 GameContent.Register();
 Log.OnLine += static (level, text, _) =>
 {
-    if (level == LogLevel.Error)
+    if (level.IsFault())
         Console.Error.WriteLine(text);
 };
 

@@ -89,7 +89,9 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && page.Scheme is "https" or "http" or "mailto")
                 SDL_OpenURL(page!.AbsoluteUri);
         };
+        stage.Device.Copy = static text => SDL_SetClipboardText(text);
         stage.Device.Language = SystemLanguage;
+        Machine.Describe(stage.Device, _gl);
         _events.Measure(stage);
     }
 

@@ -85,7 +85,7 @@ internal static class Life
         }
         catch (Exception error)
         {
-            Log.Error($"{component.GetType().Name} of {(component.HasOwner ? component.Owner.Name : "-")}: {error}", component);
+            Log.Caught(error, $"{component.GetType().Name} of {(component.HasOwner ? component.Owner.Name : "-")}", component);
         }
     }
 

@@ -27,6 +27,7 @@ public sealed class Stage
         Files = new FileFolder(dataFolder ?? Path.Combine(Path.GetTempPath(), "leaflock", Guid.NewGuid().ToString("N")));
         Random = seed is { } fixedSeed ? new Random(fixedSeed) : new Random();
         Routines = new Routines(this);
+        Overlay = new Overlay(this);
         _context = new FrameContext(this);
         Kept.Enter(this);
         Scene.Enter(this);
@@ -46,6 +47,7 @@ public sealed class Stage
     public Floor Floor { get; } = new();
     public World World { get; } = new();
     public Interfaces Interfaces { get; } = new();
+    public Overlay Overlay { get; }
     public Tweens Tweens { get; } = new();
     public SoundMixer Mixer { get; } = new();
     public PreferenceStore Preferences => _preferences ?? (_memory ??= new PreferenceStore());
@@ -219,7 +221,7 @@ public sealed class Stage
         Routines.FrameIsOver = false;
 
         CallFirstFrames(); // so that no touch reaches a component before its first frame
-        Input.Step(isForGame: !Clock.IsHeld);
+        Input.Step(isForGame: !Clock.IsHeld, Overlay);
         Interfaces.HandOutPointers(this);
         RunQueued();
         while (Clock.TakePhysicsStep())
@@ -236,6 +238,7 @@ public sealed class Stage
         Tweens.Step(Clock);
         Visit(_animate);
         Visit(_late);
+        Overlay.Finish();
         Mixer.Step(Clock, Foreground);
         CallFirstFrames();
         Interfaces.FollowScreen();

@@ -75,10 +75,10 @@ public sealed class Input
     public void PutText(string text) => _textToCome += text;
 
     /// <param name="isForGame">Otherwise an interface in front of the game has all that the player does.</param>
-    internal void Step(bool isForGame = true)
+    internal void Step(bool isForGame = true, Overlay? overlay = null)
     {
         StepTouches();
-        _seen.Step(_touches, isForGame);
+        _seen.Step(_touches, isForGame, overlay);
         StepKeys();
         if (!isForGame)
             _pressed.Clear();

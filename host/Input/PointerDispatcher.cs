@@ -33,7 +33,7 @@ internal sealed class PointerDispatcher
     private static SceneObject? At(Stage stage, Vector2 screen)
     {
         if (stage.Interfaces.At(screen) is { } element)
-            return stage.Foreground is not { } front || element.Owner.IsBelow(front.Owner) ? element.Owner : null;
+            return stage.Foreground is not { } front || element.Owner.IsBelow(front.Owner) || stage.Overlay.Has(element.Owner) ? element.Owner : null;
         if (stage.Foreground is not null)
             return null;
         return stage.World.MainCamera is { } camera ? stage.Physics.At(camera.ToWorld(screen))?.Owner : null;

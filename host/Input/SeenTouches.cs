@@ -1,6 +1,6 @@
 namespace Leaflock.Host;
 
-/// <summary>The fingers that the game hears of: not those on an interface for which it has stepped back.</summary>
+/// <summary>The fingers that the game hears of: not those on an interface for which it has stepped back, nor on the tools over it.</summary>
 internal sealed class SeenTouches
 {
     private readonly List<Touch> _seen = [];
@@ -8,13 +8,18 @@ internal sealed class SeenTouches
 
     public IReadOnlyList<Touch> All => _seen;
 
-    public void Step(List<Touch> all, bool isForGame)
+    public void Step(List<Touch> all, bool isForGame, Overlay? overlay)
     {
         _seen.Clear();
         foreach (Touch touch in all)
         {
             if (isForGame && touch.Phase == TouchPhase.Began)
+            {
                 _taken.Remove(touch.Finger);
+                if (overlay?.Catches(touch.Place) == true)
+                    _taken.Add(touch.Finger);
+            }
+
             if (_taken.Contains(touch.Finger))
                 continue;
 

@@ -58,10 +58,29 @@ internal static class TextMarks
         }
     }
 
+    /// <summary>The names that lines of the log use, as they can be read on light and dark ground.</summary>
+    private static string? Named(ReadOnlySpan<char> name) => name switch
+    {
+        "black" => "#000000",
+        "blue" => "#3f7fe0",
+        "green" => "#3f9f3f",
+        "magenta" => "#d04fc0",
+        "orange" => "#f08a20",
+        "red" => "#e8443a",
+        "yellow" => "#d8a400",
+        _ => null,
+    };
+
     private static bool TryColor(ReadOnlySpan<char> text, out Color color)
     {
         color = default;
         text = text.Trim('"');
+        if (Named(text) is { } named)
+        {
+            color = Color.Hex(named);
+            return true;
+        }
+
         if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _))
             return false;
 

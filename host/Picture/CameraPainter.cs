@@ -73,7 +73,7 @@ internal sealed class CameraPainter(List<Visual> visuals, List<SpriteMask> masks
         }
         catch (Exception error)
         {
-            Log.Error($"{visual.GetType().Name} of {visual.Owner.Name} can't be drawn: {error}", visual);
+            Log.Caught(error, $"{visual.GetType().Name} of {visual.Owner.Name} can't be drawn", visual);
         }
 
         _list.Mask(MaskStep.None);

@@ -312,7 +312,7 @@ public abstract class Tween : IWaitable
         }
         catch (Exception error)
         {
-            Log.Error($"Tween of {Target.Name}: {error}", Target);
+            Log.Caught(error, $"Tween of {Target.Name}", Target);
         }
     }
 }

@@ -54,7 +54,7 @@ public sealed class Tweens
         }
         catch (Exception error)
         {
-            Log.Error($"Tween of {tween.Target.Name}: {error}", tween.Target);
+            Log.Caught(error, $"Tween of {tween.Target.Name}", tween.Target);
             tween.Kill();
             return false;
         }

@@ -183,7 +183,7 @@ public sealed class GameRun : IDisposable
     {
         lock (Lines)
             Lines.Add(text);
-        if (level != LogLevel.Error)
+        if (!level.IsFault())
             return;
 
         int expected = _expected.FindIndex(text.Contains);

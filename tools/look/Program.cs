@@ -27,7 +27,7 @@ if (!args.Any(static x => x is "--fresh" or "--story" or "--tidy") && File.Exist
 bool failed = false;
 Log.OnLine += (level, text, _) =>
 {
-    failed |= level == LogLevel.Error;
+    failed |= level.IsFault();
     if (level != LogLevel.Plain || args.Contains("--log"))
         Console.Error.WriteLine($"{level}: {text}");
 };

@@ -16,6 +16,6 @@ public sealed class CatchedException(string prefix, Exception e) : Exception($"{
     public static void Log(string prefix, Exception exception)
     {
         CatchedException wrapped = new(prefix, exception);
-        Host.Log.Error(wrapped.Message + "\n" + wrapped.StackTrace);
+        Host.Log.Caught(wrapped);
     }
 }

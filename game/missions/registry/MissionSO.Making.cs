@@ -124,7 +124,7 @@ public sealed partial class MissionSO
         }
         catch (Exception error)
         {
-            Log.Error($"<color=red>Возникла ошибка</color>{error}");
+            Log.Caught(error, "<color=red>Возникла ошибка</color>");
             throw;
         }
 

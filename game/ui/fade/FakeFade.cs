@@ -50,7 +50,7 @@ public sealed class FakeFade : Component
         catch (Exception error)
         {
             // Whatever failed, the player must see his game again.
-            Log.Error($"What the screen was covered for has failed: {error}", this);
+            Log.Caught(error, "What the screen was covered for has failed", this);
             onComplete = null;
         }
 
