@@ -5,5 +5,8 @@ namespace Leaflock.Content;
 /// <summary>Testers' tools. Players never see any of them.</summary>
 internal static class DebugArea
 {
-    public static Resource[] All => [];
+    public static Resource[] All =>
+    [
+        SkipVoice.Template,
+    ];
 }

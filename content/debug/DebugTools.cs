@@ -6,19 +6,22 @@ namespace Leaflock.Content;
 /// <summary>The testers' tools over the house and the garden, below the pause panel.</summary>
 internal static class DebugTools
 {
-    private const int Order = 9;
+    public const int Order = 9;
 
     public static void Join(SceneObject scene) => scene.Children.Add(new SceneObject("Tools") { Components = { new DebugOnly { _tools = Build } } });
 
     /// <summary>A plain button that tells what it does.</summary>
-    public static SceneObject Button(string label, Area area, UIButtonBase work)
+    public static SceneObject Button(string label, Area area, UIButtonBase? work = null)
     {
-        SceneObject text = Ui.Text("Label", label, Area.Filling(), 18, Ui.Milk);
-        return new SceneObject(label)
+        SceneObject text = Ui.Text("Label", label, Area.Filling(5), 16, Ui.Milk);
+        SceneObject button = new(label)
         {
-            Components = { area, new Image("ui/plate") { Tint = Ui.Ink.Fade(0.75f) }, new Button(), work },
+            Components = { area, new Image("ui/plate") { Tint = Ui.Ink.Fade(0.75f) }, new Button() },
             Children = { text },
         };
+        if (work is not null)
+            button.Components.Add(work);
+        return button;
     }
 
     private static SceneObject Build() => new("Tools on screen")
@@ -26,6 +29,7 @@ internal static class DebugTools
         Components = { new Canvas { Order = Order } },
         Children =
         {
+            Switches.Build(),
         },
     };
 }

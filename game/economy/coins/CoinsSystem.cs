@@ -72,6 +72,8 @@ public sealed class CoinsSystem : Component
     /// <summary>At once, after somebody else changed the balance.</summary>
     public void RefreshText()
     {
+        // One that still counts would end at the old balance.
+        Stop(_coinsUIRoutine);
         if (_coinsText is not null)
             Write(CoinsDataStore.LoadCoins());
     }

@@ -14,6 +14,7 @@ public static class StartUp
         ShoppingMissionBufferController.Init,
         CurrentTimeObtainer.Init,
         FakeFade.Init,
+        CanvasDefugSkipVoice.Init,
         AppLauchCounter.Init,
         AppLaunchCounter.Init,
         AnalyticsStartup.InitializeAnalytics,

@@ -54,6 +54,9 @@ public static partial class RateMeModule
         set => Prefs.SetInt(prefPositiveCountKey, (_positive = value).Value);
     }
 
+    /// <summary>The preferences have gone: they are read again.</summary>
+    internal static void ForgetAnswers() => _closed = _negative = _positive = null;
+
     public static bool IsValidEvaluation() =>
         countOfPositiveReview <= 0 && countOfNegativeReview < blockDialogAfterNegativeReviewLimit && countOfCloseDialog < blockDialogAfterCloseLimit;
 

@@ -1,0 +1,4 @@
+namespace Leaflock.Game;
+
+/// <summary>Marks a canvas of testers.</summary>
+public sealed class CanvasDebugPashalEnabler : Component;
