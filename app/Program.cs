@@ -1,5 +1,7 @@
+using System.Reflection;
 using Leaflock.App;
 using Leaflock.Content;
+using Leaflock.Game;
 using Leaflock.Host;
 using Leaflock.Host.Window;
 
@@ -21,6 +23,8 @@ try
 {
     People.BeginToRead();
     GameContent.Register();
+    HiddenInformation.passValue = typeof(CrashFile).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+        .FirstOrDefault(static fact => fact.Key == "AccessCode")?.Value;
     using GameWindow window = new("Leaflock House", 1280, 800, DataFolder.FindCache());
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);

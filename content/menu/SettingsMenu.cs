@@ -31,6 +31,7 @@ public static class SettingsMenu
                         Switch("Voices", "voices", 180, AudioToggle.Toggles.Voice),
                         LanguageMenu(),
                         ParentLinks.Build(),
+                        Version(),
                         Ui.Button("Close", "button-close", Area.At(1, 1, -14, -14, 84, 89), settings.TogglePannel),
                     },
                 },
@@ -51,6 +52,15 @@ public static class SettingsMenu
             },
             Children = { off, Ui.Localized("Label", key, Area.At(0.5f, 0, 0, -20, 146, 34), 24) },
         };
+    }
+
+    /// <summary>Small, pale and in the corner: the way for testers, on which no child's finger stays for long.</summary>
+    private static SceneObject Version()
+    {
+        SceneObject version = Ui.Text("Version", "v" + Device.State.Version, Area.At(1, 0, -64, 42, 48, 22), 16, Ui.Ink.Fade(0.45f));
+        version.Get<Label>()!.CatchesTouches = true;
+        version.Components.Add(new HiddenInformation());
+        return version;
     }
 
     /// <summary>The flag of the player's language; a tap lets the others slide out beside it.</summary>

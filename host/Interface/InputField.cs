@@ -5,6 +5,7 @@ public sealed class InputField : Control, IPointerClick
 {
     private const float RepeatDelay = 0.45f;
     private const float RepeatEvery = 0.05f;
+    private const char Mask = '•';
     private string _text = "";
     private float _untilRepeat;
 
@@ -14,6 +15,10 @@ public sealed class InputField : Control, IPointerClick
     public int MaxLength { get; set; }
 
     public bool OnlyDigits { get; set; }
+
+    /// <summary>Shows only how much was typed.</summary>
+    public bool IsSecret { get; set; }
+
     public string Placeholder { get; set; } = "";
 
     public string Text
@@ -127,7 +132,8 @@ public sealed class InputField : Control, IPointerClick
             return;
 
         // No marks in what is typed: a "<" would swallow letters.
-        Label.Text = IsFocused ? _text + "|" : _text.Length > 0 ? _text : Placeholder;
+        string shown = IsSecret ? new string(Mask, _text.Length) : _text;
+        Label.Text = IsFocused ? shown + "|" : shown.Length > 0 ? shown : Placeholder;
         Label.ReadsMarks = !IsFocused && _text.Length == 0;
     }
 }

@@ -81,6 +81,10 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
                 Leaflock.Game.Buffer.EnableDebug();
                 player.Frames(1);
                 break;
+            case "menu":
+                HiddenInformation.ShowWindow(player.Stage.Scene.Name);
+                player.Frames(8);
+                break;
             case "duel":
                 player.StartDuel(words[1], words.Length > 2 ? Number(words[2]) : null);
                 break;

@@ -1,0 +1,25 @@
+using Leaflock.Game.PhotoMakerCamera;
+
+namespace Leaflock.Game;
+
+/// <summary>All that the player has done so far.</summary>
+public static class SavedGame
+{
+    /// <summary>Leaves nothing on the disk, and nothing in memory that would write itself back. The open scene isn't told.</summary>
+    public static void Clear()
+    {
+        CollectionRoom.Clear();
+        CollectionRoomSet.Clear();
+        MissionCollection.Clear();
+        ProductCollection.Clear();
+        ShoppingMissionCollection.Clear();
+        foreach (ShoppingMissionSO listed in ShoppingMissionBufferController.Instance.Missions.ToArray())
+            ShoppingMissionBufferController.Instance.DeleteMission(listed);
+        foreach (CollectionType album in Enum.GetValues<CollectionType>())
+            SpritesRepository.ClearAll(album);
+
+        // Last: reading an unreadable collection, as clearing does, leaves a copy.
+        Prefs.DeleteAll();
+        BalanceManager.LoadBalanceData();
+    }
+}
