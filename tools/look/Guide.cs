@@ -30,7 +30,7 @@ internal static class Guide
           view THING 3         the camera goes there; the number is half the height of the view
           key Escape           type 'some text'     scene NAME
           switch NAME VALUE    a variant, for what begins later: switch AB_find_task 2; scene HouseInside
-          menu                 the testers' menu, without its gate
+          debug                menu                 the debug mode; the testers' menu without its gate
           duel TicTacToe       against a friend; "duel TicTacToe 0.5" against the computer, from 0 to 1
           shot                 text                 takes a picture; prints all visible texts
           film FILE.avi 3      what happens in the next seconds, as a film that the game can show
