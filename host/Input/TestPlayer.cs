@@ -52,10 +52,10 @@ public sealed partial class TestPlayer(Stage stage)
         return true;
     }
 
-    public void Tap(Vector2 place)
+    public void Tap(Vector2 place, int finger = 0)
     {
-        Touch(0, TouchPhase.Began, place);
-        Touch(0, TouchPhase.Ended, place);
+        Touch(finger, TouchPhase.Began, place);
+        Touch(finger, TouchPhase.Ended, place);
         Frames(1);
     }
 

@@ -34,7 +34,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
                 player.Wait(Number(words[1]));
                 break;
             case "tap":
-                player.Tap(Place(words[1]));
+                player.Tap(Place(words[1]), words.Length > 2 ? (int)Number(words[2]) : 0);
                 break;
             case "drag":
                 player.Drag(Place(words[1]), Place(words[2]));

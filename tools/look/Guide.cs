@@ -23,6 +23,7 @@ internal static class Guide
           wait SECONDS         tap PLACE            drag PLACE PLACE
           hold PLACE PLACE     release PLACE        drags without letting go; lets go
           carry PLACE PLACE                         the same for furniture: the finger rests first
+          tap PLACE 1                               with the second finger, as with a mouse's other button
           touch PLACE                               a finger comes down and stays
           pinch PLACE 200 400  two fingers, from one distance to the other
           use PERSON THING     as if somebody had been put down at a thing's circle
