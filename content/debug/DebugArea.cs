@@ -8,5 +8,6 @@ internal static class DebugArea
     public static Resource[] All =>
     [
         SkipVoice.Template,
+        .. RoomTools.All,
     ];
 }

@@ -8,7 +8,12 @@ internal static class DebugTools
 {
     public const int Order = 9;
 
-    public static void Join(SceneObject scene) => scene.Children.Add(new SceneObject("Tools") { Components = { new DebugOnly { _tools = Build } } });
+    public static void Join(SceneObject scene)
+    {
+        scene.Children.Add(new SceneObject("Tools") { Components = { new DebugOnly { _tools = Build } } });
+        RoomTools.Join(scene);
+        AllThings.Join(scene);
+    }
 
     /// <summary>A plain button that tells what it does.</summary>
     public static SceneObject Button(string label, Area area, UIButtonBase? work = null)

@@ -32,6 +32,7 @@ public static class Products
         name = row.Thing.ToString(),
         _sprite = Pictures.Get(row.Art),
         _indexIdSO = (int)row.Thing,
+        posesInScene = UsualPlaces.Of(row.Thing),
         _missionsSO = ThingUses.IsWished(row.Thing) ? [UseThing.Mission] : [],
         _roomTypes = [row.Room],
         _furnitureType = row.Type,

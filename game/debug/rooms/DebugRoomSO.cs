@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Leaflock.Game;
 
 /// <summary>The sets of furniture of a room, with a button for each.</summary>
@@ -7,6 +9,9 @@ public sealed class DebugRoomSO : Component
     internal List<RoomSetSO> _roomSetSOs = [];
     internal ITemplate<DebugRoomSOItem> _src_debugRoomSOItem = null!;
     internal SceneObject _parent = null!;
+
+    /// <summary>Where people go through doors.</summary>
+    internal List<Vector2> _keptFree = [];
 
     /// <summary>The one below which the tools lie, unless another was given.</summary>
     public RoomObject? RoomObject => _roomObject ??= Owner.GetAbove<RoomObject>();

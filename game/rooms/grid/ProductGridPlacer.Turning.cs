@@ -22,7 +22,7 @@ public sealed partial class ProductGridPlacer
     {
         // Turned twice it stands where it stood, however often it had to give way.
         Vector2 from = Record.position, wanted = from == _turnedTo ? _turnedFrom : from;
-        if (FindRoom(_grid!, wanted) is not { } cell)
+        if (FindRoom(_grid!, wanted, MostShift * _grid!._cellSize, []) is not { } cell)
             return false;
 
         // It takes the cells below it: those of its new place, though it still has to glide there.
@@ -34,14 +34,37 @@ public sealed partial class ProductGridPlacer
         return true;
     }
 
-    private Cell? FindRoom(GridArea grid, Vector2 wanted)
+    /// <summary>Anywhere on a surface, the nearer the better. It glides there from where it is.</summary>
+    /// <param name="keptFree">Places on which nothing may stand, or nobody gets through a door.</param>
+    internal bool TryPlaceNear(GridArea grid, Vector2 wanted, IReadOnlyList<Vector2> keptFree)
+    {
+        Vector2 here = Owner.Place;
+        Owner.Place = wanted;
+        bool isPlaced = false;
+        if (FindRoom(grid, wanted, float.MaxValue, keptFree) is { } cell)
+        {
+            Owner.Place = DestinationOn(cell);
+            isPlaced = TryFit(grid) && TryPlace(grid);
+        }
+
+        Owner.Place = here;
+        return isPlaced;
+    }
+
+    private Cell? FindRoom(GridArea grid, Vector2 wanted, float reach, IReadOnlyList<Vector2> keptFree)
     {
         Vector2 master = wanted + Footprint.MasterCell!.trans.Place - Owner.Place;
         return grid.Cells
             .Select(cell => (Cell: cell, Distance: Vector2.Distance(cell.pos, master)))
-            .Where(near => near.Distance <= MostShift * grid._cellSize)
+            .Where(near => near.Distance <= reach)
             .OrderBy(static near => near.Distance)
             .Select(static near => near.Cell)
-            .FirstOrDefault(cell => grid.CanBePlaced(Footprint, cell, out _));
+            .FirstOrDefault(cell => grid.CanBePlaced(Footprint, cell, out _) && !Covers(cell, keptFree));
+    }
+
+    private bool Covers(Cell target, IReadOnlyList<Vector2> places)
+    {
+        Vector2 way = target.pos - Footprint.MasterCell!.trans.Place;
+        return !Footprint._isCarpet && Footprint._points.Exists(point => places.Any(place => Vector2.Distance(point.Place + way, place) <= Footprint._cellSize * 0.5f));
     }
 }

@@ -49,7 +49,7 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
 
     private void HandleDown(MouseDrag drag)
     {
-        if (Blocked)
+        if (Blocked || drag._leavesViewAlone)
             return;
 
         if (!_carried.Contains(drag))
@@ -60,7 +60,7 @@ public sealed class CameraObserveMouseDrag : BlockerMonoBase
 
     private void HandleDrag(MouseDrag drag)
     {
-        if (Blocked)
+        if (Blocked || drag._leavesViewAlone)
             return;
 
         Vector2 seen = _cam.ToViewport(drag.Owner.Place);

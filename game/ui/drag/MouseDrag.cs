@@ -19,6 +19,9 @@ public partial class MouseDrag : BlockerMonoBase
     internal bool isCastOnlyUpperCollider;
     internal bool isStay;
 
+    /// <summary>Carried to the edge of the picture, it doesn't take the picture along.</summary>
+    internal bool _leavesViewAlone;
+
     /// <summary>Where it slides while it is carried, so that the finger doesn't hide it.</summary>
     internal Vector2 dragDelta = new(-1, 0);
     internal Camera? _mainCam;
