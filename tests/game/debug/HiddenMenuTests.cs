@@ -1,0 +1,200 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using Leaflock.Game;
+using Leaflock.Host;
+
+namespace Leaflock.Tests;
+
+/// <summary>Testers' way from the main menu into the hidden one and back.</summary>
+public sealed class HiddenMenuTests
+{
+    private const string Menu = "HiddenMenu";
+    private static readonly int _number = Random.Shared.Next(1000, 9999);
+    private static readonly string _code = _number.ToString(CultureInfo.InvariantCulture);
+
+    [Theory]
+    [InlineData(5, 0.1f, "MainMenu")]
+    [InlineData(6, 0.1f, Menu)]
+    [InlineData(6, 1.7f, "MainMenu")]
+    public void Only_six_quick_taps_on_the_version_lead_to_the_gate(int taps, float pause, string scene)
+    {
+        using GameRun run = new();
+        OpenSettings(run);
+        for (int i = 0; i < taps; i++)
+        {
+            run.Tap("Version");
+            run.Run(pause);
+        }
+
+        Assert.Equal(scene, run.Stage.Scene.Name);
+    }
+
+    [Fact]
+    public void Who_misses_the_version_and_closes_the_settings_begins_anew()
+    {
+        using GameRun run = new();
+        OpenSettings(run);
+        TapVersion(run, 5);
+        run.Tap(run.PlaceOf("Version") - new Vector2(0, 60));
+        run.Run(0.5f);
+        run.Tap("Settings button");
+        run.Run(0.5f);
+        TapVersion(run, 5);
+        Assert.Equal("MainMenu", run.Stage.Scene.Name);
+    }
+
+    public static TheoryData<string?, string> WrongEntries => new()
+    {
+        { _code, "" }, { _code, (_number + 1).ToString(CultureInfo.InvariantCulture) }, { _code, _code + "0" }, { _code, _code[..3] },
+        { null, "" }, { null, _code }, { "", "" }, { _code + "0", _code + "0" }, { "abcd", "" },
+    };
+
+    [Theory]
+    [MemberData(nameof(WrongEntries))]
+    public void The_gate_stays_shut_and_leads_back(string? built, string typed)
+    {
+        using GameRun run = new();
+        OpenGate(run, built);
+        Enter(run, typed);
+        Assert.Equal(new string('•', typed.Length), run.Text("InputField"));
+        Assert.False(HiddenInformation.isOpened);
+
+        Press(run, "Cancel");
+        Arrive(run, "MainMenu");
+    }
+
+    [Fact]
+    public void Behind_the_gate_lies_the_menu_and_closing_it_leads_back_to_a_menu_that_plays_on()
+    {
+        using GameRun run = new();
+        List<string> closed = [];
+        HiddenMenuExtensions.Register([HiddenMenuExtension(HiddenMenuExtension.OnClosed)] () => closed.Add(run.Stage.Scene.Name));
+        OpenMenu(run);
+        Assert.True(HiddenInformation.isOpened);
+        Assert.Contains("Debug Kelmo", run.Texts);
+
+        Press(run, "Close");
+        Press(run, "Close");
+        Arrive(run, "MainMenu");
+        run.Run(2);
+
+        Assert.Equal([Menu], closed);
+        Assert.NotNull(Camera.Main);
+        Assert.NotNull(run.Stage.Find<EventSystem>());
+        Assert.True(AudioController.GetGroup(StreamGroup.MUSIC).IsSoundPlayingAny());
+        run.Tap("Play");
+        run.Until(() => run.Stage.Scene.Name is "CutScene" or "HouseInside", 5);
+    }
+
+    [Theory]
+    [InlineData(1280, 800, 7)]
+    [InlineData(600, 1000, 4)]
+    public void Rows_are_full_and_one_that_fails_is_named_and_leaves_no_gap(int width, int height, int inRow)
+    {
+        using GameRun run = new();
+        run.Stage.Device.Screen = new Vector2(width, height);
+        for (int i = 0; i < 9; i++)
+            HiddenMenuExtensions.Register(AddButton);
+        HiddenMenuExtensions.Register(Fail);
+        HiddenMenuExtensions.Register(AddTwoLines);
+        run.Expect($"Hidden menu attach Utility extension failed. Target: {typeof(HiddenMenuTests).FullName}.{nameof(Fail)}");
+        OpenMenu(run);
+
+        int[] rows = [.. run.Find("Vertical").Children.Skip(1).Select(static row => row.Children.Count)];
+        Assert.All(rows[..^1], count => Assert.Equal(inRow, count));
+        Assert.InRange(rows[^1], 1, inRow);
+        Assert.Contains(run.Texts, static text => text.Contains("one\ntwo", StringComparison.Ordinal));
+        Assert.DoesNotContain(run.Stage.FindAll<Label>(), static label => label.IsClipped);
+    }
+
+    [Fact]
+    public void After_clearing_the_data_the_game_begins_like_on_its_first_day()
+    {
+        string first, again;
+        using (GameRun run = new(fromBeginning: true))
+        {
+            run.Open("MainMenu");
+            first = PlayFirstMinute(run);
+        }
+
+        using (GameRun run = new())
+        {
+            run.Open("HouseInside");
+            CoinsDataStore.AddCoins(70);
+            CoinsDataStore.Owe(5);
+            run.Run(1);
+            OpenMenu(run);
+            ProductCollection.SaveSoon();
+            Press(run, "Clear data");
+            run.Run(0.1f);
+            Press(run, "Close");
+            Arrive(run, "MainMenu");
+            again = PlayFirstMinute(run);
+        }
+
+        Assert.Equal(first, again);
+    }
+
+    private static string PlayFirstMinute(GameRun run)
+    {
+        run.Run(1);
+        run.Tap("Play");
+        Arrive(run, "CutScene");
+        run.Tap("Skip");
+        Arrive(run, "HouseInside");
+        run.Run(10);
+        return Json.Write(ProductCollection.GetParams()) + Json.Write(MissionCollection.GetParams()) + Json.Write(CollectionRoom.GetParams())
+            + CoinsDataStore.LoadCoins() + string.Join("\n", run.Texts);
+    }
+
+    [HiddenMenuExtension(HiddenMenuExtension.Utility)]
+    private static void AddButton(SceneObject row) => CanvasConstructor.AddButton(row, "Of a test", static () => { });
+
+    [HiddenMenuExtension(HiddenMenuExtension.Utility, priority: 50)]
+    private static void Fail(SceneObject row) => throw new InvalidOperationException("It can't be built");
+
+    [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
+    private static void AddTwoLines(StringBuilder text) => text.AppendLine("one").AppendLine("two");
+
+    private static void OpenSettings(GameRun run)
+    {
+        run.Open("MainMenu");
+        run.Tap("Settings button");
+        run.Run(0.5f);
+    }
+
+    private static void TapVersion(GameRun run, int times)
+    {
+        for (int i = 0; i < times; i++)
+            run.Tap("Version");
+    }
+
+    private static void OpenGate(GameRun run, string? built)
+    {
+        HiddenInformation.passValue = built;
+        OpenSettings(run);
+        TapVersion(run, 6);
+    }
+
+    private static void OpenMenu(GameRun run)
+    {
+        OpenGate(run, _code);
+        Enter(run, _code);
+        run.Run(0.2f);
+    }
+
+    private static void Enter(GameRun run, string typed)
+    {
+        run.Tap("InputField");
+        run.Stage.Input.PutText(typed);
+        run.Run(0.1f);
+        Press(run, "Enter");
+    }
+
+    private static void Arrive(GameRun run, string scene) =>
+        run.Until(() => run.Stage.Scene.Name == scene && ServiceFade.Instance is not { Owner.IsActive: true }, 20);
+
+    private static void Press(GameRun run, string label) =>
+        run.Tap(run.Player.PlaceOf(run.Stage.FindAll<Label>().First(x => x.Text == label).Owner.Parent!));
+}
