@@ -109,6 +109,28 @@ public sealed class HiddenMenuTests
     }
 
     [Fact]
+    public void A_long_menu_moves_by_wheel_finger_and_bar()
+    {
+        using GameRun run = new();
+        HiddenMenuExtensions.Register(AddTallBlock);
+        OpenMenu(run);
+        ScrollList list = run.Find<ScrollList>("RectView");
+        Vector2 middle = new(640, 300);
+        Assert.Equal(1, list.Position.Y);
+
+        run.Stage.Input.PutWheel(middle, -3);
+        run.Run(0.1f);
+        float turned = list.Position.Y;
+        run.Drag(middle, middle + new Vector2(0, 200));
+        run.Run(1);
+        float pushed = list.Position.Y;
+        run.Tap(new Vector2(1270, 10));
+        run.Run(0.1f);
+        Assert.True(1 > turned && turned > pushed && pushed > list.Position.Y);
+        Assert.Equal(0, list.Position.Y, 0.001f);
+    }
+
+    [Fact]
     public void After_clearing_the_data_the_game_begins_like_on_its_first_day()
     {
         string first, again;
@@ -153,6 +175,9 @@ public sealed class HiddenMenuTests
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility, priority: 50)]
     private static void Fail(SceneObject row) => throw new InvalidOperationException("It can't be built");
+
+    [HiddenMenuExtension(HiddenMenuExtension.GUIBlock)]
+    private static float AddTallBlock(SceneObject content, float height) => height + 2000;
 
     [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
     private static void AddTwoLines(StringBuilder text) => text.AppendLine("one").AppendLine("two");
