@@ -82,8 +82,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
                 player.Frames(1);
                 break;
             case "menu":
-                HiddenInformation.ShowWindow(player.Stage.Scene.Name);
-                player.Frames(8);
+                OpenMenu();
                 break;
             case "duel":
                 player.StartDuel(words[1], words.Length > 2 ? Number(words[2]) : null);
@@ -122,6 +121,15 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
         user.Movement.PlaceNavOnNearest(circle.Owner.Place + new Vector2(0.3f, -0.3f));
         WishDragController.Instance!.LaunchWish(circle, user);
         player.Frames(1);
+    }
+
+    private void OpenMenu()
+    {
+        string scene = player.Stage.Scene.Name;
+        HiddenInformation.ShowAccessWindow();
+        player.Find("AccessGate").Parent!.Destroy();
+        HiddenInformation.ShowWindow(scene);
+        player.Frames(8);
     }
 
     private WishDragZone ActivityAt(string thing) => player.Find(thing).GetBelow<WishDragZone>()!;
