@@ -9,5 +9,6 @@ internal static class DebugArea
     [
         SkipVoice.Template,
         .. RoomTools.All,
+        MissionsPanel.Row, MissionsPanel.Configuration, MissionsPanel.Step,
     ];
 }

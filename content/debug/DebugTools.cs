@@ -35,6 +35,7 @@ internal static class DebugTools
         Children =
         {
             Switches.Build(),
+            MissionsPanel.Build(),
         },
     };
 }

@@ -1,15 +1,41 @@
 namespace Leaflock.Game;
 
-/// <summary>Shows testers what goes on in the missions of a scene. Only declared: no scene has one.</summary>
-public abstract class UIPanelDebug : UIPanelBase
+/// <summary>Shows testers the missions of a scene, a row for each. Missions don't care whether a scene has it.</summary>
+public sealed class UIPanelDebug : UIPanelBase
 {
     private const string MissionRow = "DebugSO/DebugSO_StartupMission";
 
-    public static UIPanelDebug? Instance { get; protected set; }
+    /// <summary>Where the rows go.</summary>
+    internal SceneObject _parent = null!;
 
-    public abstract DebugItem AddItem(DebugSO debugSO);
+    /// <summary>In the order in which they came.</summary>
+    internal List<DebugItem> _debugItems = [];
 
-    public abstract void RemoveItem(MissionBase mission);
+    public static UIPanelDebug? Instance { get; private set; }
+
+    protected override void OnInitialized()
+    {
+        Instance = this;
+        base.OnInitialized();
+    }
+
+    public DebugItem AddItem(DebugSO debugSO)
+    {
+        DebugItem item = debugSO.DebugItem.Spawn(_parent);
+        item.Init(debugSO);
+        _debugItems.Add(item);
+        return item;
+    }
+
+    /// <summary>Of several rows for it only the oldest.</summary>
+    public void RemoveItem(MissionBase mission)
+    {
+        if (_debugItems.Find(item => item is DebugItemMission row && row.MissionBase == mission) is not { } found)
+            return;
+
+        found.Owner.Destroy();
+        _debugItems.Remove(found);
+    }
 
     /// <summary>A row for a mission that begins; none without a panel.</summary>
     public static DebugItem? TryAdd(MissionBase? mission)
@@ -27,14 +53,4 @@ public abstract class UIPanelDebug : UIPanelBase
         if (mission is not null)
             Instance.Alive()?.RemoveItem(mission);
     }
-}
-
-/// <summary>Describes a row of that panel.</summary>
-public sealed class DebugSO;
-
-public abstract class DebugItem : Component;
-
-public abstract class DebugItemMission : DebugItem
-{
-    public abstract void InitDebugItemMission(MissionBase? mission);
 }

@@ -12,6 +12,7 @@ public abstract class MissionBase : BlockerMonoBase, IInitMissionPreload
     internal int _priority;
     internal List<Missions.CanBeStartedRule> _canBeStartedRules = [];
     internal MissionSO? _missionSO;
+    private bool _hasToldVariant;
 
     public event Action<MissionBase>? OnMissionStart;
     public event Action<MissionBase>? OnMissionEnd;
@@ -78,7 +79,10 @@ public abstract class MissionBase : BlockerMonoBase, IInitMissionPreload
             if (_canBeStartedRules[i] is not ClearAllDirtCanBeStartedRule)
                 continue;
 
-            Log.Write(hasTargets ? "AB_furniture_target: no longer waits for clean rooms" : "AB_furniture_target is off: no marks on the floor", this);
+            // Testers' panels ask in each frame, and once is enough.
+            if (hasTargets || !_hasToldVariant)
+                Log.Write(hasTargets ? "AB_furniture_target: no longer waits for clean rooms" : "AB_furniture_target is off: no marks on the floor", this);
+            _hasToldVariant = true;
             if (hasTargets)
                 _canBeStartedRules.RemoveAt(i);
         }

@@ -79,7 +79,7 @@ public sealed partial class MissionsController : BlockerMonoBase
 
     public void DebugAdd(MissionBase missionBase) { }
 
-    public void DebugRemove(MissionBase missionBase) => _uIPanelDebug.Alive()?.RemoveItem(missionBase);
+    public void DebugRemove(MissionBase missionBase) => (_uIPanelDebug ?? UIPanelDebug.Instance).Alive()?.RemoveItem(missionBase);
 
     public void AddCantBeStartedMission(MissionSO mission) => _missionsCantBeStarted.Add(mission);
 

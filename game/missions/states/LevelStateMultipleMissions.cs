@@ -91,6 +91,7 @@ public sealed class LevelStateMultipleMissions : LevelStateBase
     {
         mission.OnMissionEnd -= HandleMissionEnd;
         _missions.Remove(mission);
+        UIPanelDebug.TryRemove(mission);
         if (_missions.Count == 0 && IsActiveNow)
             SetCompleteState();
     }

@@ -1,0 +1,11 @@
+namespace Leaflock.Game;
+
+/// <summary>A row of the testers' missions panel.</summary>
+public abstract class DebugItem : Component
+{
+    internal DebugSO? _debugSO;
+
+    public DebugSO? DebugSO => _debugSO;
+
+    public virtual void Init(DebugSO debugSO) => _debugSO = debugSO;
+}
