@@ -67,6 +67,9 @@ public sealed class Stage
     /// <summary>The scene in front. What is spawned without a parent hangs here.</summary>
     public SceneObject Scene { get; private set; } = new("");
 
+    /// <summary>When it came to the front, in game time.</summary>
+    public double SceneStart { get; private set; }
+
     public IReadOnlyList<SceneObject> Scenes => _scenes;
 
     /// <summary>Objects moved below this one survive a change of scene.</summary>
@@ -138,6 +141,7 @@ public sealed class Stage
 
         string old = Scene.Name;
         Scene = scene;
+        SceneStart = Clock.Now;
         Log.GuardEach(OnSceneChanged, old, scene.Name);
     }
 
@@ -390,7 +394,7 @@ public sealed class Stage
         Life.Configure(scene);
         _scenes.Add(scene);
         if (!loading.Beside)
-            Scene = scene;
+            (Scene, SceneStart) = (scene, Clock.Now);
         scene.Enter(this);
         Life.Switch(scene, on: true);
         loading.IsGoing = false;
