@@ -1,3 +1,4 @@
+using Dravnik.Debuging;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -11,6 +12,7 @@ internal static class DebugTools
     public static void Join(SceneObject scene)
     {
         scene.Children.Add(new SceneObject("Tools") { Components = { new DebugOnly { _tools = Build } } });
+        scene.Children.Add(new SceneObject("Log") { Components = { new DebugOnly { _tools = static () => new("Log console") { Components = { new CustomConsole() } } } } });
         RoomTools.Join(scene);
         AllThings.Join(scene);
     }

@@ -7,6 +7,7 @@ internal sealed class OverlayButton : OverlayPiece, IPointerClick
 {
     private readonly Image _ground = new();
     private readonly Label _label = new() { CatchesTouches = false };
+    private readonly Area _room = Area.Filling();
     private Pointer? _clicked;
 
     public void Show(string text, OverlayStyle style, bool isButton)
@@ -14,6 +15,7 @@ internal sealed class OverlayButton : OverlayPiece, IPointerClick
         (_ground.Picture, _ground.Tint, _ground.CatchesTouches) = (style.Plate, style.Ground, isButton);
         (_label.Text, _label.FontSize, _label.SmallestSize) = (text, style.FontSize, style.SmallestSize);
         (_label.Tint, _label.Outline, _label.Horizontal, _label.Vertical) = (style.Ink, style.Outline, style.Horizontal, style.Vertical);
+        _room.Size = isButton ? new Vector2(-0.5f * Place.Height, 0) : default; // clear of round ends
     }
 
     public bool TakeClick()
@@ -41,7 +43,7 @@ internal sealed class OverlayButton : OverlayPiece, IPointerClick
     {
         base.OnConfigure();
         Owner.Add(_ground);
-        Part(Owner, _label, Area.Filling());
+        Part(Owner, _label, _room);
     }
 
     protected internal override void OnDisabled()

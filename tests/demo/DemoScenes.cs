@@ -48,6 +48,7 @@ internal static class DemoScenes
         ProbeLanes.Template,
         ProbeLevels.Template,
         ProbeToys.Template,
+        LogGallery.Template,
         RopeGallery.Template,
         ShoppingTrip.Template,
         ShopPanels.Template,

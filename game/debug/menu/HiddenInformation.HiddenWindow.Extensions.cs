@@ -71,6 +71,7 @@ public sealed partial class HiddenInformation
         {
             SceneObject row = AddHorizontal(column).Owner;
             AddButton(row, "Rate app", OpenRateAppURL);
+            AddToggle(row, "Test Helper", Stage.Current.Find<TestHelper>().IsAlive(), ToggleTestHelper);
             AddButton(row, "Clear data", SavedGame.Clear);
             AddButton(row, "Close", CloseWindow);
         }

@@ -35,6 +35,14 @@ public sealed partial class HiddenInformation
 
         public void OpenRateAppURL() => InAppReview.Launch(null);
 
+        public void ToggleTestHelper(ChangeToggle toggle, bool on)
+        {
+            if (on)
+                ServiceContainer.AddComponent<TestHelper>();
+            else
+                Stage.Current.Find<TestHelper>()?.Destroy();
+        }
+
         public void CloseWindow()
         {
             if (SceneLoaderBase.IsLoadingLevel())

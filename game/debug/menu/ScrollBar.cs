@@ -7,14 +7,16 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerDrag
 {
     private const float ShortestHandle = 0.05f;
 
-    /// <summary>One that runs from top to bottom.</summary>
     internal ScrollList List = null!;
+
+    /// <summary>Lies below the list instead of beside it.</summary>
+    internal bool Horizontal;
     internal Area Handle = null!;
     private Element _back = null!;
     private Area _way = null!;
 
     /// <summary>How much of the list is seen.</summary>
-    private float Share => List.Window!.Bounds.Height / Math.Max(1, List.Content.Bounds.Height);
+    private float Share => Along(List.Window!.Bounds.Size) / Math.Max(1, Along(List.Content.Bounds.Size));
 
     public void OnPointerDown(Pointer pointer) => Follow(pointer);
 
@@ -26,9 +28,9 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerDrag
     {
         float share = Share;
         _back.Enabled = Handle.Owner.Active = share < 1;
-        float length = Math.Clamp(share, ShortestHandle, 1), low = Math.Clamp(List.Position.Y, 0, 1) * (1 - length);
-        Handle.AnchorMin = new Vector2(0, low);
-        Handle.AnchorMax = new Vector2(1, low + length);
+        float length = Math.Clamp(share, ShortestHandle, 1), low = Math.Clamp(Along(List.Position), 0, 1) * (1 - length);
+        Handle.AnchorMin = Horizontal ? new Vector2(low, 0) : new Vector2(0, low);
+        Handle.AnchorMax = Horizontal ? new Vector2(low + length, 1) : new Vector2(1, low + length);
         Handle.Size = default;
     }
 
@@ -40,7 +42,9 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerDrag
             return;
 
         List.StopGliding();
-        float low = (pointer.Place.Y - way.Min.Y) / way.Height - length / 2;
-        List.Position = new Vector2(0, Math.Clamp(low / (1 - length), 0, 1));
+        float low = Along(pointer.Place - way.Min) / Along(way.Size) - length / 2, share = Math.Clamp(low / (1 - length), 0, 1);
+        List.Position = Horizontal ? List.Position with { X = share } : List.Position with { Y = share };
     }
+
+    private float Along(Vector2 x) => Horizontal ? x.X : x.Y;
 }

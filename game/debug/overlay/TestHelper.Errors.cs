@@ -67,12 +67,12 @@ public sealed partial class HiddenInformation
         {
             errorContent = CollectedErrors();
             _lines = errorContent.Split('\n');
-            _tops = new float[_lines.Length];
+            _tops = new float[_lines.Length + 1];
             float width = 0.95f * _screen.X, line = labelStyle.FontSize * Font.LineHeight, height = 0;
             for (int i = 0; i < _lines.Length; i++)
             {
-                _tops[i] = height;
                 height += Math.Max(line, Overlay.HeightOf(_lines[i], width, labelStyle));
+                _tops[i + 1] = height;
             }
 
             // The number of wrapped lines is a guess: the newest error must be seen all the same.
@@ -85,18 +85,17 @@ public sealed partial class HiddenInformation
         private void DrawErrors()
         {
             Overlay overlay = Stage.Current.Overlay;
-            OverlayStyle empty = labelStyle;
-            overlay.Button(new Rect(default, _screen), "", empty);
+            overlay.Button(new Rect(default, _screen), "", labelStyle);
 
             Vector2 size = errorContentRect.Size;
-            scrollPosition = overlay.BeginScroll(new Rect(5, 0, _screen.X - 15, _screen.Y), size, scrollPosition, btnStyle with { Plate = null });
-            if (overlay.Button(new Rect(0, 0, size.X - 20, Math.Max(size.Y, _screen.Y)), "", empty))
+            scrollPosition = overlay.BeginScroll(new Rect(5, 0, _screen.X - 15, _screen.Y), size, scrollPosition, _pageStyle);
+            if (overlay.Button(new Rect(0, 0, size.X - 20, Math.Max(size.Y, _screen.Y)), "", labelStyle))
                 openErrorsLog = false;
 
             // Thousands of lines may lie above and below.
-            int first = Math.Max(0, Array.BinarySearch(_tops, scrollPosition.Y) is >= 0 and int at ? at : ~Array.BinarySearch(_tops, scrollPosition.Y) - 1);
+            int found = Array.BinarySearch(_tops, scrollPosition.Y), first = Math.Max(0, found < 0 ? ~found - 1 : found);
             for (int i = first; i < _lines.Length && _tops[i] < scrollPosition.Y + _screen.Y; i++)
-                overlay.Label(new Rect(0, _tops[i], size.X, 0), _lines[i], labelStyle);
+                overlay.Label(new Rect(0, _tops[i], size.X, _tops[i + 1] - _tops[i]), _lines[i], labelStyle);
             overlay.EndScroll();
         }
     }

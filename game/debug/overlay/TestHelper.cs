@@ -19,6 +19,7 @@ public sealed partial class HiddenInformation
         private Rect systemInfoRect;
         private OverlayStyle btnStyle = null!;
         private OverlayStyle labelStyle = null!;
+        private OverlayStyle _pageStyle = null!;
         private Vector2 _screen;
         private int interShownCount;
         private int lastFPS;
@@ -71,10 +72,11 @@ public sealed partial class HiddenInformation
             mainBtnRect = new Rect(0.01f * width, 0.5f * height, 0.065f * Math.Max(width, height), 0.06f * Math.Min(width, height));
             systemInfoRect = new Rect(5, 0, 0.5f * width, 0.5f * height);
 
-            Color ink = Color.Hex("#2f3a4c");
+            Color ink = Color.Hex("#4a3358");
             int size = (int)(mainBtnRect.Height / 2);
             btnStyle = new OverlayStyle { FontSize = size, SmallestSize = 8, Ground = ink.Fade(0.85f), Plate = Pictures.Get("ui/plate") };
             labelStyle = new OverlayStyle { FontSize = size, Outline = ink, Horizontal = TextPlace.Left, Vertical = 1 };
+            _pageStyle = new OverlayStyle { Ground = ink.Fade(0.9f) };
         }
 
         private void CountAd(bool isVisible)
