@@ -10,5 +10,7 @@ internal static class DebugArea
         SkipVoice.Template,
         .. RoomTools.All,
         MissionsPanel.Row, MissionsPanel.Configuration, MissionsPanel.Step,
+        .. SceneJumper.All,
+        VariantsButton.Template,
     ];
 }

@@ -18,7 +18,7 @@ internal static class DebugTools
     }
 
     /// <summary>A plain button that tells what it does.</summary>
-    public static SceneObject Button(string label, Area area, UIButtonBase? work = null)
+    public static SceneObject Button(string label, Area area, Component? work = null)
     {
         SceneObject text = Ui.Text("Label", label, Area.Filling(5), 16, Ui.Milk);
         SceneObject button = new(label)

@@ -10,11 +10,8 @@ public static class StartScenes
     /// <summary>Only there so that something is open while the services start.</summary>
     public static readonly Template<SceneObject> InitScene = new("Scenes/InitScene", static () => new SceneObject("InitScene")
     {
-        Children =
-        {
-            new("Camera") { Components = { new Camera { Background = Color.Hex("#f9e3b9") } } },
-            ExternalServices.Template.BuildTree(),
-        },
+        Components = { new BootScene { _services = ExternalServices.Template } },
+        Children = { new("Camera") { Components = { new Camera { Background = Color.Hex("#f9e3b9") } } } },
     });
 
     public static readonly Template<SceneObject> InitCharacters = new("Scenes/InitCharacters", static () =>

@@ -31,6 +31,7 @@ internal static class DemoScenes
         MissionGallery.Template,
         InstallGallery.Template,
         InventoryGallery.Template,
+        JumperGallery.Template,
         KitGallery.Template,
         LittleHouse.Template,
         MissionHints.Template,

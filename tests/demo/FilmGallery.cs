@@ -8,7 +8,7 @@ namespace Leaflock.Demo;
 internal static class FilmGallery
 {
     public static readonly string House = Path.Combine(AppContext.BaseDirectory, "films", "house.avi");
-    public static readonly string Garden = Path.Combine(AppContext.BaseDirectory, "films", "garden.avi");
+    public static readonly string Garden = ContentFiles.Find("films/garden.avi");
 
     public static readonly Template<SceneObject> Template = new("Scenes/FilmGallery", static () => new SceneObject("FilmGallery")
     {

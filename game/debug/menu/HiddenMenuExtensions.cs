@@ -16,6 +16,8 @@ public static class HiddenMenuExtensions
         AudioControllerBase.AddMuteMusicToHiddenMenu,
         BundlesManager.AddReloadBundlesToHiddenMenu,
         NativeNotifications.AddTestButtonToHiddenMenu,
+        ABTestDebugger.OpenSceneDebuggerToggle,
+        SceneDebugger.OpenSceneDebuggerToggle,
     ];
 
     private static Delegate[]? registered;

@@ -5,6 +5,7 @@ public sealed class ABTestItemDebug : Component
 {
     internal Label _textName = null!;
     internal InputField _inputField = null!;
+    private bool _isTyped;
 
     public void Init(string key, string value)
     {
@@ -18,9 +19,21 @@ public sealed class ABTestItemDebug : Component
             GameRemoteConfig.SetValue(_textName.Text, _inputField.Text);
     }
 
-    protected override void OnEnabled() => _inputField.OnSubmit += HandleSubmit;
+    protected override void OnFrame()
+    {
+        if (_isTyped == _inputField.IsFocused)
+            return;
 
-    protected override void OnDisabled() => _inputField.OnSubmit -= HandleSubmit;
+        _isTyped = !_isTyped;
+        if (!_isTyped)
+            EndEdit();
+    }
 
-    private void HandleSubmit(string _) => EndEdit();
+    /// <summary>The list may be closed right after the last letter.</summary>
+    protected override void OnDisabled()
+    {
+        if (_isTyped)
+            EndEdit();
+        _isTyped = false;
+    }
 }
