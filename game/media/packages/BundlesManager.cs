@@ -41,7 +41,9 @@ public static class BundlesManager
 
     public static void ReloadAllBundlesAndScene(BundleManifest? manifest)
     {
-        if (manifest is not null)
+        if (manifest is null)
+            Log.Write("No bundles come from a server: there is nothing to update");
+        else
             ReloadAllBundlesAndScene();
     }
 

@@ -72,7 +72,10 @@ public sealed class HiddenMenuTests
         HiddenMenuExtensions.Register([HiddenMenuExtension(HiddenMenuExtension.OnClosed)] () => closed.Add(run.Stage.Scene.Name));
         OpenMenu(run);
         Assert.True(HiddenInformation.isOpened);
-        Assert.Contains("Debug Kelmo", run.Texts);
+        Press(run, "Debug Kelmo");
+        Assert.True(KelmoDebug.Localization.IsEnabled());
+        Press(run, "Update bundles");
+        Assert.Contains(run.Lines, static line => line.Contains("nothing to update", StringComparison.Ordinal));
 
         Press(run, "Close");
         Press(run, "Close");
