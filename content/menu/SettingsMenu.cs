@@ -14,6 +14,7 @@ public static class SettingsMenu
     {
         settings.pannel = Area.At(0.5f, 0.5f, 0, 0, 680, 500);
         settings.blocker = Ui.Curtain();
+        HiddenInformation testers = new();
         return new SceneObject("Settings")
         {
             Components = { Area.Filling(), settings },
@@ -22,7 +23,7 @@ public static class SettingsMenu
                 settings.blocker,
                 new("Panel")
                 {
-                    Components = { settings.pannel, new Image("ui/panel-lagoon") },
+                    Components = { settings.pannel, new Image("ui/panel-lagoon"), Miss(testers) },
                     Children =
                     {
                         Ui.Localized("Title", "settings", Area.At(0.5f, 1, 0, -62, 480, 60), 42),
@@ -31,7 +32,7 @@ public static class SettingsMenu
                         Switch("Voices", "voices", 180, AudioToggle.Toggles.Voice),
                         LanguageMenu(),
                         ParentLinks.Build(),
-                        Version(),
+                        Version(testers),
                         Ui.Button("Close", "button-close", Area.At(1, 1, -14, -14, 84, 89), settings.TogglePannel),
                     },
                 },
@@ -54,12 +55,15 @@ public static class SettingsMenu
         };
     }
 
-    /// <summary>Small, pale and in the corner: the way for testers, on which no child's finger stays for long.</summary>
-    private static SceneObject Version()
+    /// <summary>A child that hammers on the corner hits the version too, but not always.</summary>
+    private static PointerClickHandler Miss(HiddenInformation testers) => new PointerClickHandler().OnClick(_ => testers.ClearCountClicks());
+
+    /// <summary>Small, pale and in the corner: the way for testers.</summary>
+    private static SceneObject Version(HiddenInformation testers)
     {
         SceneObject version = Ui.Text("Version", "v" + Device.State.Version, Area.At(1, 0, -64, 42, 48, 22), 16, Ui.Ink.Fade(0.45f));
         version.Get<Label>()!.CatchesTouches = true;
-        version.Components.Add(new HiddenInformation());
+        version.Components.Add(testers);
         return version;
     }
 

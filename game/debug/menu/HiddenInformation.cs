@@ -68,12 +68,15 @@ public sealed partial class HiddenInformation : Component, IPointerClick, IPoint
         if (clicksInRow <= TapsThatAreTooFew)
             return;
 
-        StopAll();
         ClearCountClicks();
         ShowAccessWindow();
     }
 
-    public void ClearCountClicks() => clicksInRow = 0;
+    public void ClearCountClicks()
+    {
+        StopAll();
+        clicksInRow = 0;
+    }
 
     // Whoever misses it closes the settings around it, and begins anew.
     protected override void OnDisabled() => ClearCountClicks();

@@ -31,17 +31,37 @@ public sealed class HiddenMenuTests
     }
 
     [Fact]
-    public void Who_misses_the_version_and_closes_the_settings_begins_anew()
+    public void A_child_that_hammers_on_the_corner_never_comes_to_the_gate()
     {
         using GameRun run = new();
         OpenSettings(run);
-        TapVersion(run, 5);
-        run.Tap(run.PlaceOf("Version") - new Vector2(0, 60));
-        run.Run(0.5f);
-        run.Tap("Settings button");
-        run.Run(0.5f);
-        TapVersion(run, 5);
+        Vector2 version = run.PlaceOf("Version");
+        for (int i = 0; i < 300; i++)
+        {
+            if (!run.Find("Settings/Panel").Active)
+                OpenSettings(run);
+            run.Tap(version + new Vector2(Dice.Range(-40f, 40f), Dice.Range(-40f, 40f)));
+            run.Run(0.15f);
+        }
+
         Assert.Equal("MainMenu", run.Stage.Scene.Name);
+    }
+
+    [Fact]
+    public void A_house_that_was_left_for_the_gate_is_found_as_it_was()
+    {
+        using GameRun run = new();
+        run.Open("HouseInside");
+        run.Run(1);
+        CoinsDataStore.AddCoins(7);
+        string furniture = Json.Write(ProductCollection.GetParams());
+        HiddenInformation.ShowAccessWindow();
+        run.Run(0.2f);
+        Press(run, "Cancel");
+        Arrive(run, "HouseInside");
+        run.Run(1);
+
+        Assert.Equal((7, furniture), (CoinsDataStore.LoadCoins(), Json.Write(ProductCollection.GetParams())));
     }
 
     public static TheoryData<string?, string> WrongEntries => new()
