@@ -12,7 +12,7 @@ internal static class AllThings
     public static void Join(SceneObject scene)
     {
         if (scene.GetBelow<UIProductCollectionPanel>(alsoInactive: true) is { } inventory)
-            inventory.Owner.Components.Add(new DebugOnly { _tools = () => Build(inventory) });
+            inventory.Owner.Children.Add(DebugTools.Place(() => Build(inventory)));
     }
 
     private static SceneObject Build(UIProductCollectionPanel inventory)

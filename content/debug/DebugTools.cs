@@ -11,11 +11,14 @@ internal static class DebugTools
 
     public static void Join(SceneObject scene)
     {
-        scene.Children.Add(new SceneObject("Tools") { Components = { new DebugOnly { _tools = Build } } });
+        scene.Children.Add(Place(Build));
         scene.Children.Add(new SceneObject("Log") { Components = { new DebugOnly { _tools = static () => new("Log console") { Components = { new CustomConsole() } } } } });
         RoomTools.Join(scene);
         AllThings.Join(scene);
     }
+
+    /// <summary>Empty until the debug mode is on.</summary>
+    public static SceneObject Place(Func<SceneObject> tools) => new("Tools") { Components = { new DebugOnly { _tools = tools } } };
 
     /// <summary>A plain button that tells what it does.</summary>
     public static SceneObject Button(string label, Area area, Component? work = null)

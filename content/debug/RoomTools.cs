@@ -38,7 +38,7 @@ internal static class RoomTools
     public static void Join(SceneObject scene)
     {
         foreach (RoomSetController room in scene.GetAllBelow<RoomSetController>())
-            room.Owner.Components.Add(new DebugOnly { _tools = () => Build(room.RoomType) });
+            room.Owner.Children.Add(DebugTools.Place(() => Build(room.RoomType)));
     }
 
     private static SceneObject Build(RoomType room)
