@@ -51,7 +51,7 @@ internal static class ResultsWindow
         };
         button.OnClick += goOn ?? (() => results.GoOn(Scenes.HouseInside));
         results.OnStarsShowComplete += () => PopIn(more);
-        SceneObject window = new("Results") { Components = { new Canvas { Order = 5 }, results, results._animator, new ResultSounds() }, Children = { fade, panel, purse } };
+        SceneObject window = new("Results") { Components = { new Canvas { Order = 5 }, results, results._animator, new ResultSounds() }, Children = { DebugWin.Build(), fade, panel, purse } };
         foreach (SceneObject flying in coins)
             window.Children.Add(flying);
         return window;

@@ -7,7 +7,7 @@ internal static class DebugArea
 {
     public static Resource[] All =>
     [
-        SkipVoice.Template,
+        SkipVoice.Template, NextScenes.Asset,
         .. RoomTools.All,
         MissionsPanel.Row, MissionsPanel.Configuration, MissionsPanel.Step,
         .. SceneJumper.All,

@@ -23,7 +23,8 @@ internal static class DebugTools
     /// <summary>A plain button that tells what it does.</summary>
     public static SceneObject Button(string label, Area area, Component? work = null)
     {
-        SceneObject text = Ui.Text("Label", label, Area.Filling(5), 16, Ui.Milk);
+        SceneObject text = Ui.Text("Label", label, Area.Filling(4), 16, Ui.Milk);
+        text.Get<Label>()!.SmallestSize = 12;
         SceneObject button = new(label)
         {
             Components = { area, new Image("ui/plate") { Tint = Ui.Ink.Fade(0.75f) }, new Button() },
@@ -32,6 +33,13 @@ internal static class DebugTools
         if (work is not null)
             button.Components.Add(work);
         return button;
+    }
+
+    /// <summary>For what is built anew whenever it appears: only testers find the button on it.</summary>
+    public static void Add(SceneObject to, string label, Area area, UIButtonBase work)
+    {
+        if (Game.Buffer.DebugEnabled)
+            to.Children.Add(Button(label, area, work));
     }
 
     private static SceneObject Build() => new("Tools on screen")

@@ -3,7 +3,10 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>At the upper edge of every scene: no tester wants to hear each line again.</summary>
+/// <summary>
+/// At the upper edge of every scene: no tester wants to hear each line again. As it is always there, it also notices who
+/// has found the hidden menu.
+/// </summary>
 internal static class SkipVoice
 {
     public static readonly Template<CanvasDefugSkipVoice> Template = new("CanvasDefugSkipVoice", static () =>
@@ -12,6 +15,6 @@ internal static class SkipVoice
         SceneObject canvas = new("Screen") { Active = false, Components = { new Canvas { Order = DebugTools.Order } }, Children = { button } };
         CanvasDefugSkipVoice skip = new() { _button = canvas };
         button.Get<Button>()!.OnClick += skip.Skip;
-        return new SceneObject("CanvasDefugSkipVoice") { Components = { skip }, Children = { canvas } };
+        return new SceneObject("CanvasDefugSkipVoice") { Components = { skip, new DebugMenuActivatorByEnterHidden() }, Children = { canvas } };
     });
 }

@@ -35,7 +35,7 @@ public static class JobCard
         reward.Children.Add(Ui.Picture("Coin", "coin", Area.At(0.5f, 0.5f, -28, 2, 50, 54)));
         reward.Children.Add(number);
         ElementGroup look = new();
-        return new SceneObject("Job")
+        SceneObject card = new("Job")
         {
             Components =
             {
@@ -64,5 +64,7 @@ public static class JobCard
                 tick,
             },
         };
+        DebugTools.Add(card, "Force", Area.At(0.5f, 1, 0, -40, 100, 40), new DebugUIMissionsPanelItemForceExec());
+        return card;
     }
 }

@@ -25,7 +25,7 @@ public static class MissionCard
             Size = (0.66f, 0.66f), SizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.08f, 1.25f), new CurveKey(0.15f, 1), new CurveKey(1, 1)),
         };
         UIButtonPlain booster = new();
-        return new SceneObject("Mission")
+        SceneObject card = new("Mission")
         {
             Components =
             {
@@ -48,6 +48,8 @@ public static class MissionCard
                 new("Tick") { LocalScale = new Vector3(100), Components = { At(112, 116, 0, 0), tick } },
             },
         };
+        DebugTools.Add(card, "Force", At(206, 132, 80, 34), new DebugUIMissionsPanelItemForceExec());
+        return card;
     }
 
     /// <summary>One way to do a mission, to be chosen.</summary>

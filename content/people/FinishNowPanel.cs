@@ -34,8 +34,10 @@ internal static class FinishNowPanel
             _tweenHideDuration = 0.25f, _shownPos = new Vector2(0, 20), _hiddenPos = new Vector2(0, -Tall),
         };
         UIButtonHidePanel close = new() { _panel = panel };
-        return Ui.Panel("Ways to finish", "honey", Area.At(0.5f, 0, 0, 0, hasAds ? 400 : 250, Tall, new Vector2(0.5f, 0)), panel,
+        SceneObject ways = Ui.Panel("Ways to finish", "honey", Area.At(0.5f, 0, 0, 0, hasAds ? 400 : 250, Tall, new Vector2(0.5f, 0)), panel,
             coins, film, quick, Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 73, 77), close));
+        DebugTools.Add(ways, "Finish for nothing", Area.At(0, 0.5f, -64, 0, 110, 58), new DebugUIWishTimerButton());
+        return ways;
     }
 
     /// <summary>Its picture beats, not the button itself: whether that shows is decided by its size.</summary>

@@ -56,6 +56,7 @@ internal static class DemoScenes
         SceneryGallery.Template,
         SorterGallery.Template,
         SpareRoom.Template,
+        SwitchesGallery.Template,
         SeaPlanes.Template,
         StageMapGallery.Template,
         TapDuel.Template,

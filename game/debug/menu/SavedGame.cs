@@ -21,5 +21,7 @@ public static class SavedGame
         // Last: reading an unreadable collection, as clearing does, leaves a copy.
         Prefs.DeleteAll();
         BalanceManager.LoadBalanceData();
+        ExperienceSaveManager.LoadResult();
+        RateMeModule.ForgetAnswers();
     }
 }

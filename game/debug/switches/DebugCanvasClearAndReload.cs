@@ -9,8 +9,15 @@ public sealed class DebugCanvasClearAndReload : UIButtonBase
         if (SceneLoader.IsLoadingLevel())
             return;
 
-        FirstDay.Begin();
+        SavedGame.Clear();
         if (SceneLoader.SwitchToScene(SceneLoader.GetCurrentScene()) is not null)
-            FirstDay.BeginAgainWhenSceneCloses();
+            Stage.Current.OnSceneClosed += ClearAgain;
+    }
+
+    /// <summary>A scene that closes still pays out its coins and saves where everything stands.</summary>
+    private static void ClearAgain(string scene)
+    {
+        Stage.Current.OnSceneClosed -= ClearAgain;
+        SavedGame.Clear();
     }
 }

@@ -11,5 +11,10 @@ public sealed class DebugShowWinPanel : Component
 
     protected override void OnDisabled() => button.OnClick -= ShowWinPanel;
 
-    public void ShowWinPanel() => GameLevelProgressManager.Instance.Alive()?.ShowResultsWindow();
+    public void ShowWinPanel()
+    {
+        // A hint may have stopped the time, and would now wait for a finger behind the window.
+        Clock.Scale = 1;
+        GameLevelProgressManager.Instance.Alive()?.ShowResultsWindow();
+    }
 }

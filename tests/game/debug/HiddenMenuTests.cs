@@ -183,6 +183,8 @@ public sealed class HiddenMenuTests
 
     private static string PlayFirstMinute(GameRun run)
     {
+        // Who comes from the hidden menu also sees the testers' tools.
+        Leaflock.Game.Buffer.EnableDebug();
         run.Run(1);
         run.Tap("Play");
         Arrive(run, "CutScene");
@@ -190,7 +192,7 @@ public sealed class HiddenMenuTests
         Arrive(run, "HouseInside");
         run.Run(10);
         return Json.Write(ProductCollection.GetParams()) + Json.Write(MissionCollection.GetParams()) + Json.Write(CollectionRoom.GetParams())
-            + CoinsDataStore.LoadCoins() + string.Join("\n", run.Texts);
+            + CoinsDataStore.LoadCoins() + string.Join("\n", run.Stage.Scene.GetAllBelow<Label>().Select(static label => label.Text));
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]

@@ -1,3 +1,4 @@
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 using Buffer = Leaflock.Game.Buffer;
@@ -49,8 +50,8 @@ public sealed class SwitchesTests
         string[] firstDay;
         using (GameRun fresh = new(fromBeginning: true))
         {
-            fresh.Open("HouseInside");
             Buffer.EnableDebug();
+            fresh.Open("HouseInside");
             fresh.Run(3);
             firstDay = House(fresh);
         }
@@ -101,13 +102,58 @@ public sealed class SwitchesTests
         run.Open(scene);
         run.Run(1);
 
-        Assert.All(run.Stage.FindAll<DebugOnly>(), static place => Assert.Empty(place.Owner.Children));
+        Assert.All(run.Stage.FindAll<DebugOnly>().Where(static place => place.Owner.Name == "Tools"), static place => Assert.Empty(place.Owner.Children));
+        Assert.Empty(run.Stage.FindAll<DebugRoomRoot>(alsoInactive: true));
         Assert.False(run.Find("Skip voice").IsActive);
 
         Buffer.EnableDebug();
         run.Run(0.1f);
         Assert.True(run.Find("Skip voice").IsActive);
-        Assert.All(run.Stage.FindAll<DebugOnly>(), static place => Assert.NotEmpty(place.Owner.Children));
+        Assert.DoesNotContain(run.Stage.FindAll<Label>(), static label => label.IsClipped);
+    }
+
+    [Fact]
+    public void Who_has_opened_the_hidden_menu_finds_the_tools_in_the_house()
+    {
+        using GameRun run = new();
+        run.Open("MainMenu");
+        HiddenInformation.ShowWindow("MainMenu");
+        run.Run(0.2f);
+        run.Open("HouseInside");
+        run.Run(0.1f);
+        Assert.Contains("Coins +1000", run.Texts);
+    }
+
+    [Theory]
+    [InlineData("IslandWay")]
+    [InlineData("TreasureMap")]
+    [InlineData("SeaBattle")]
+    [InlineData("WaterGun")]
+    public void An_adventure_can_be_ended_at_once(string scene)
+    {
+        using GameRun run = new();
+        run.Open(scene);
+        Buffer.EnableDebug();
+        run.Run(2);
+        run.Tap("Show results");
+        run.Run(4);
+        Assert.Equal(1, run.Find("Results/Panel").LocalScale.X);
+    }
+
+    [Fact]
+    public void The_last_call_for_something_to_come_counts()
+    {
+        using GameRun run = new();
+        Resources.Add(SwitchesGallery.Template);
+        run.Open("SwitchesGallery");
+        DebugSoonPanel panel = DebugSoonPanel.Instance!;
+        panel.Show();
+        run.Run(1.5f);
+        panel.Show();
+        run.Run(1.5f);
+        Assert.True(panel.IsShown);
+        run.Run(1.5f);
+        Assert.False(panel.IsShown);
     }
 
     /// <summary>Without what a change of scene adds to each.</summary>
