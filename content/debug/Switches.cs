@@ -34,7 +34,7 @@ internal static class Switches
 
     private static SceneObject PausePanel(out UIPanelPause panel)
     {
-        panel = new UIPanelPause { _shownPos = new Vector2(0, 90), _hiddenPos = new Vector2(0, -200), _easeShow = Ease.BackOut, _tweenShowDuration = 0.4f };
+        panel = new UIPanelPause { _shownPos = new Vector2(0, 330), _hiddenPos = new Vector2(0, -240), _easeShow = Ease.BackOut, _tweenShowDuration = 0.4f };
         return Ui.Panel("Testers' pause", "lagoon", Area.At(0.5f, 0, 0, 0, 420, 180, new Vector2(0.5f, 0)), panel,
             DebugTools.Button("Main menu", Area.At(0.5f, 0.5f, 0, 0, 160, 64), new UIButtonGoToScene { _scene = Scenes.MainMenu }),
             Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 73, 77), new UIButtonHidePanel { _panel = panel }));
