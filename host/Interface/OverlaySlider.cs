@@ -8,6 +8,7 @@ internal sealed class OverlaySlider : OverlayPiece
     private readonly Image _way = new();
     private readonly Image _knob = new() { CatchesTouches = false };
     private readonly Area _knobPlace = new();
+    private readonly Area _room = Area.Filling();
     private readonly Slider _slider = new();
     private bool _isMoved;
 
@@ -20,6 +21,7 @@ internal sealed class OverlaySlider : OverlayPiece
 
         (_way.Picture, _way.Tint, _knob.Picture, _knob.Tint) = (style.Plate, style.Ground, style.Plate, style.Ink);
         _knobPlace.Size = new Vector2(Place.Height * 0.8f);
+        _room.Size = new Vector2(-Place.Height, 0);
         return _slider.Value;
     }
 
@@ -30,7 +32,7 @@ internal sealed class OverlaySlider : OverlayPiece
         Owner.Add(_way);
 
         // The knob stays within the ends.
-        SceneObject way = new("Way") { Components = { Area.Filling() } };
+        SceneObject way = new("Way") { Components = { _room } };
         Owner.Children.Add(way);
         way.Children.Add(new SceneObject("Knob") { Components = { _knobPlace, _knob } });
         _slider.Knob = _knobPlace;
