@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -31,7 +32,7 @@ public sealed class TestHelperTests : IDisposable
     {
         Log.Warn("no matter");
         _game.Expect("no sofa");
-        Log.Error("no sofa");
+        Deep(5, static () => Log.Error("no sofa"));
         _game.Expect("The sofa flew away");
         _game.Tap("Exception");
         _game.Run(0.1f);
@@ -40,7 +41,7 @@ public sealed class TestHelperTests : IDisposable
         Assert.Contains("ERRORS: 2", _game.Texts);
         Assert.DoesNotContain("no matter", _copied);
         Assert.Equal(2, _copied.Split('\n').Count(static line => line.StartsWith("-- ")));
-        Assert.Equal(6, _copied.Split('\n').Count(static line => line.StartsWith(" > ")));
+        Assert.Equal(3, _copied.Split("\n\n")[0].Split('\n').Count(static line => line.StartsWith(" > ")));
 
         _game.Tap(Errors);
         _game.Run(0.1f);
@@ -94,5 +95,15 @@ public sealed class TestHelperTests : IDisposable
         _game.Tap(MainButton + new Vector2(300, 100));
         _game.Run(0.1f);
         Assert.Contains("Hide", _game.Texts);
+    }
+
+    /// <summary>Has callers that no compiler takes out.</summary>
+    [MethodImpl(MethodImplOptions.NoOptimization)]
+    private static void Deep(int calls, Action last)
+    {
+        if (calls > 0)
+            Deep(calls - 1, last);
+        else
+            last();
     }
 }
