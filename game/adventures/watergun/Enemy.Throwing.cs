@@ -14,7 +14,9 @@ public sealed partial class Enemy
 
         _ball = m_BallGO.Spawn(m_BalParent);
         _ball.Owner.LocalPosition = Vector3.Zero;
-        _ball.SetSkin(Dice.Range(1, Skins + 1), Owner.LocalScale.X);
+
+        // As it will face the player: behind its cover it may still be turned away.
+        _ball.SetSkin(Dice.Range(1, Skins + 1), _localScale.X);
         Sort(_sortingLayer + 1);
     }
 

@@ -55,6 +55,20 @@ public sealed class WaterGunTests : IDisposable
     }
 
     [Fact]
+    public void A_robot_holds_each_of_its_balloons_alike()
+    {
+        Dictionary<(Enemy Robot, Ball Balloon), float> tilts = [];
+        _run.Until(() =>
+        {
+            if (Game.Robot._ball.Alive() is { } held)
+                tilts.TryAdd((Game.Robot, held), held.Owner.Angle);
+            return tilts.Keys.GroupBy(static seen => seen.Robot).Count(static outings => outings.Count() > 1) == 2;
+        }, 60);
+
+        Assert.All(tilts, static seen => Assert.Equal(seen.Key.Robot._localScale.X > 0 ? 40 : -40, seen.Value, 0.1f));
+    }
+
+    [Fact]
     public void A_balloon_in_the_air_can_be_burst_and_costs_nothing()
     {
         Ball? thrown = null;
