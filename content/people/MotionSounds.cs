@@ -65,12 +65,12 @@ public static class MotionSounds
     /// <summary>By what <see cref="HouseFloor"/> says of the place.</summary>
     public static readonly SoundTable Steps = new()
     {
-        { "board", "SFX_step" }, { "tile", "SFX_step_tile" }, { "rug", "SFX_step_rug" }, { "grass", "SFX_step_grass" }, { "stone", "SFX_step_stone" },
+        { "board", "SFX_step" }, { "tile", "SFX_step_tile" }, { "rug", "SFX_step_rug" }, { "grass", "SFX_step_grass" }, { "stone", "SFX_step_stone" }, { "sand", "SFX_step_sand" },
     };
 
     public static readonly SoundTable SmallSteps = new()
     {
-        { "board", "SFX_step_small" }, { "tile", "SFX_step_small" }, { "rug", "SFX_step_small" }, { "grass", "SFX_step_grass" }, { "stone", "SFX_step_small" },
+        { "board", "SFX_step_small" }, { "tile", "SFX_step_small" }, { "rug", "SFX_step_small" }, { "grass", "SFX_step_grass" }, { "stone", "SFX_step_small" }, { "sand", "SFX_step_sand" },
     };
 
     /// <summary>How high everybody giggles and sighs.</summary>

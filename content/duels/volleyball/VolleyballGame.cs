@@ -42,7 +42,7 @@ internal static class VolleyballGame
     private static SceneObject Sand()
     {
         BoxCollider area = new() { Size = new Vector2(40), Enabled = false };
-        return new SceneObject("Sand") { Components = { area, new FloorKind { _kind = "grass", _area = area } } };
+        return new SceneObject("Sand") { Components = { area, new FloorKind { _kind = "sand", _area = area } } };
     }
 
     private static SceneObject Scenery(string picture, string layer, int order) =>
