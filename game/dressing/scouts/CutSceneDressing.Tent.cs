@@ -53,6 +53,7 @@ public sealed partial class CutSceneDressing
         _particle?.Play();
         _dressingInterface.Active = true;
         _clothes.Active = false;
+        HearOthers(false);
         this.Wait(Zooming, () =>
         {
             CameraController.AskSize(RoomSize, Zooming);
@@ -63,6 +64,7 @@ public sealed partial class CutSceneDressing
     public void Complete()
     {
         _dressingInterface.Active = false;
+        HearOthers(true);
         Run(CompleteLevelRoutine());
     }
 
@@ -87,5 +89,13 @@ public sealed partial class CutSceneDressing
         yield return _progressMap.ShowResult();
         yield return Wait.Seconds(0.5f);
         _progressMap.LetGoOn();
+    }
+
+    /// <summary>They are still on their way when the tent is seen from inside.</summary>
+    private void HearOthers(bool areHeard)
+    {
+        foreach (PersonBase person in _characterList)
+            if (person is not PersonDressing)
+                person.Owner.GetBelow<PersonSounds>()?.Enabled = areHeard;
     }
 }

@@ -156,6 +156,29 @@ public sealed class ScoutCampTests : IDisposable
         Assert.False(IsThere("Finger"));
     }
 
+    [Fact]
+    public void In_the_tent_nobody_is_heard_who_still_walks_outside()
+    {
+        _run.Open("ScoutCamp");
+        _run.Until(static () => IsThere("Card"));
+        _run.Run(0.5f);
+        _run.Drag("Card", "Target");
+        _run.Until(IsStepHeard);
+        _run.Until(static () => IsThere("Dressing"));
+        _run.Run(0.2f); // the last step rings out
+        float mama = _run.Find("Mama").Place.X;
+        for (int i = 0; i < 200; i++)
+        {
+            Assert.False(IsStepHeard());
+            _run.Player.Frames(1);
+        }
+
+        Assert.True(_run.Find("Mama").Place.X > mama + 0.3f);
+    }
+
+    private static bool IsStepHeard() => RoomSounds.Instance.Owner.Components.OfType<SoundSource>()
+        .Any(static source => source.IsPlaying && source.Clip!.Name.Contains("SFX_step"));
+
     private static bool IsThere(string name) => Stage.Current.Scene.Find(name) is { IsActive: true };
 
     private void ShowTicket()
