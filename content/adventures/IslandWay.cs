@@ -11,7 +11,8 @@ public static class IslandWay
 {
     private const float Seconds = 40, Nearest = 20, Farthest = 26;
 
-    private static readonly int[] _stars = [10, 20, 30];
+    /// <summary>Of 40 points. Who never steers bumps into eight logs at most, and has one star left.</summary>
+    private static readonly int[] _stars = [4, 20, 30];
 
     public static readonly Template<SceneObject> Scene = new("Scenes/IslandWay", static () =>
     {
@@ -29,7 +30,7 @@ public static class IslandWay
 
         IslandWayContainer run = new()
         {
-            PlayerMovement = raft.Get<PlayerMovement>()!, LevelTimer = Timer(raft), hitCost = 5, additionalPoints = 10,
+            PlayerMovement = raft.Get<PlayerMovement>()!, LevelTimer = Timer(raft), hitCost = 4, additionalPoints = 10,
             playerCharacters = [.. raft.GetAllBelow<ReactionCharacter>()],
             _seaSound = Sounds.Get("NonLanguage/SFX_sea_loop"), _hitSound = Sounds.Get("NonLanguage/SFX_raft_hit"), _chestSound = Sounds.Get("NonLanguage/SFX_chest_open"),
         };

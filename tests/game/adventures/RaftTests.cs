@@ -46,7 +46,7 @@ public sealed class RaftTests : IDisposable
         }, 60);
         Assert.Equal((0, null), (LevelTimer.time, EventsGenerator.tempPoints));
         int earned = BalanceManager.GetBalanceGlobal(), before = CoinsDataStore.LoadCoins();
-        Assert.True(earned > 0 || points < 10);
+        Assert.True(earned > 0 || points < 4);
 
         _run.Run(10);
         _run.Tap("Continue");
@@ -63,13 +63,26 @@ public sealed class RaftTests : IDisposable
         Drift("river-log", 0);
         _run.Until(static () => LevelTimer.lostPoints > 0, 5);
 
-        Assert.Equal(35, Journey.levelProgressManager.progressPoints);
+        Assert.Equal(36, Journey.levelProgressManager.progressPoints);
         Assert.Equal((0, true, false), (Journey.MovementMultiplier, Journey.LevelTimer.Pause, Raft.Active));
         _run.Run(0.7f);
         Assert.Equal((1, false, true), (Journey.MovementMultiplier, Journey.LevelTimer.Pause, Raft.Active));
-        Assert.Equal(5, LevelTimer.lostPoints);
+        Assert.Equal(4, LevelTimer.lostPoints);
         Assert.Equal(0, _run.Find<CameraShake>("Camera").Duration, 0.02f);
         Assert.Equal(Vector2.Zero, _run.Find("Camera").Place);
+    }
+
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(5, 2)]
+    [InlineData(8, 1)] // nobody steered
+    public void Even_many_bumps_leave_a_star(int bumps, int stars)
+    {
+        Sail();
+        Empty();
+        for (int i = 0; i < bumps; i++)
+            Journey.PlayerHitHandler();
+        Assert.Equal(stars, Journey.levelProgressManager.StarsInResult());
     }
 
     [Fact]
