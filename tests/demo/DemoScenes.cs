@@ -31,7 +31,6 @@ internal static class DemoScenes
         MissionGallery.Template,
         InstallGallery.Template,
         InventoryGallery.Template,
-        JumperGallery.Template,
         KitGallery.Template,
         LittleHouse.Template,
         MissionHints.Template,

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -13,14 +12,16 @@ public sealed class SceneJumperTests : IDisposable
 
     public SceneJumperTests()
     {
-        Resources.Add(JumperGallery.Template);
         _run.Open("InitScene");
         _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.MainMenu && IsThere);
         Assert.Null(SceneDebugger.Instance);
-        _run.Open("JumperGallery");
-        _run.Tap("Menu");
+        HiddenInformation.ShowAccessWindow();
+        HiddenInformation.ShowWindow(nameof(Scenes.MainMenu));
+        _run.Run(0.3f);
         Assert.False(SceneDebugger.Instance!.IsActive);
-        _run.Tap(_run.Player.PlaceOf(_run.Find("Row").Children[1]));
+        Press("Scene debugger");
+        Press("Close");
+        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.MainMenu && IsThere);
     }
 
     /// <summary>Until then the cover catches all taps.</summary>
@@ -36,7 +37,7 @@ public sealed class SceneJumperTests : IDisposable
         (string Theme, string Scene)[] all = [.. Resources.Asset<SceneList>("Debug/SceneList")!.Themes.SelectMany(static theme => theme.Scenes.Select(scene => (theme.Name, scene)))];
         Assert.Equal(
             Resources.All.Select(static x => x.Path).Where(static path => path.StartsWith("Scenes/", StringComparison.Ordinal)).Select(static path => path[7..])
-                .Except(["BareStage", "JumperGallery"]).Order(),
+                .Except(["BareStage"]).Order(),
             all.Select(static x => x.Scene).Order());
 
         Jump("House", House);
@@ -95,7 +96,6 @@ public sealed class SceneJumperTests : IDisposable
     [Fact]
     public void A_variant_counts_as_soon_as_its_field_is_left()
     {
-        Assert.False(ABTestDebugger.Instance!.IsActive);
         Game.Buffer.EnableDebug();
         _run.Tap("AB test");
         _run.Run(0.1f);
@@ -110,6 +110,9 @@ public sealed class SceneJumperTests : IDisposable
         Assert.Equal(2, GameRemoteConfig.GetValue(ConfigKey.AB_ads_money));
         Assert.Empty(_run.Stage.FindAll<ABTestCanvas>());
     }
+
+    private void Press(string label) =>
+        _run.Tap(_run.Player.PlaceOf(_run.Stage.FindAll<Label>().First(text => text.Text == label).Owner));
 
     private void Jump(string theme, string scene)
     {
