@@ -82,7 +82,11 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _stage = stage;
         stage.Screen = this;
         stage.Photographer = this;
-        stage.PrepareScene = scene => _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen), ScenePictures.FarOff(scene));
+        stage.PrepareScene = scene =>
+        {
+            stage.Quality.FollowLevel();
+            return _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen, stage.Quality.Fineness), ScenePictures.FarOff(scene));
+        };
         stage.Device.OpenLink = static address =>
         {
             // Only pages: whatever else an address may name stays closed.
@@ -229,7 +233,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private void BeginAhead()
     {
         while (_ahead.TryDequeue(out ITemplate<object>? next))
-            _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen), next is ITemplate<SceneObject> scene ? ScenePictures.FarOff(scene) : null);
+            _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen, _stage.Quality.Fineness), next is ITemplate<SceneObject> scene ? ScenePictures.FarOff(scene) : null);
     }
 
     private void UseIcon(Raster drawn)

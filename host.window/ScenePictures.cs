@@ -14,10 +14,11 @@ internal static class ScenePictures
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = new();
 
-    public static List<(Picture Picture, float Scale)> Of(ITemplate<object> template, Vector2 screen)
+    /// <param name="fineness">Pixels of the world's drawings for each one of the screen.</param>
+    public static List<(Picture Picture, float Scale)> Of(ITemplate<object> template, Vector2 screen, float fineness = 1)
     {
         SceneObject top = template.Model as SceneObject ?? ((Component)template.Model).Owner;
-        float world = screen.Y / (2 * (FirstCamera(top)?.Size ?? 5));
+        float world = fineness * screen.Y / (2 * (FirstCamera(top)?.Size ?? 5));
         List<(Picture, float)> found = [];
         Visit(top, world, 1, screen, found);
         return found;

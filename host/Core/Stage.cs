@@ -42,6 +42,7 @@ public sealed class Stage
 
     public Clock Clock { get; } = new();
     public DeviceState Device { get; } = new();
+    public Quality Quality { get; } = new();
     public Input Input { get; } = new();
     public Physics Physics { get; } = new();
     public Floor Floor { get; } = new();

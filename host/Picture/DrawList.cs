@@ -23,6 +23,9 @@ public sealed class DrawList
     private int _firstIndex;
     private bool _isOpen;
 
+    /// <summary>Pixels of a drawing for each one that it will cover.</summary>
+    private float _painting = 1;
+
     private Matrix3x2 _view = Matrix3x2.Identity;
     private MaskStep _mask;
 
@@ -57,7 +60,9 @@ public sealed class DrawList
         Clear();
         if (stage.World.MainCamera is null)
             Wipe(Color.Black);
+        _painting = stage.Quality.Fineness;
         stage.World.Draw(this, screen);
+        _painting = 1;
 
         // The interface starts from pixels of the window; each canvas sets its own view.
         View(new Matrix3x2(2 / screen.X, 0, 0, 2 / screen.Y, -1, -1), 1);
@@ -257,7 +262,7 @@ public sealed class DrawList
         _clips.Clear();
     }
 
-    internal AtlasCell? Find(Picture picture, in Matrix3x2 place) => Atlas?.Find(picture, PixelsPerUnit * place.Stretch());
+    internal AtlasCell? Find(Picture picture, in Matrix3x2 place) => Atlas?.Find(picture, PixelsPerUnit * place.Stretch() * _painting);
 
     /// <summary>Makes room in the current call and tells the first corner's number in it.</summary>
     private int Reserve(int vertices, int indices)
