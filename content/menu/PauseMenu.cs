@@ -49,6 +49,7 @@ public static class PauseMenu
                                 Ui.Localized("Title", "pause", Area.At(0.5f, 1, 0, -66, 400, 60), 42),
                                 home,
                                 goOn,
+                                DebugTools.Place(PauseTools.Build),
                             },
                         },
                     },

@@ -18,6 +18,10 @@ public static class HiddenMenuExtensions
         NativeNotifications.AddTestButtonToHiddenMenu,
         ABTestDebugger.OpenSceneDebuggerToggle,
         SceneDebugger.OpenSceneDebuggerToggle,
+        HiddenMenuAdsExtension.AddAdsInfo,
+        HiddenMenuAdsExtension.AddDebugModeToggle,
+        HiddenMenuAdsExtension.OnCreateMenu,
+        HiddenMenuAdsExtension.OnClosedMenu,
     ];
 
     private static Delegate[]? registered;

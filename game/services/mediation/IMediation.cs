@@ -6,11 +6,17 @@ namespace Leaflock.Game;
 /// </summary>
 public interface IMediation
 {
+    string Name { get; }
+    string Version { get; }
+
     /// <summary>What may be shown at all.</summary>
     AdTypeFlags Formats { get; }
 
     bool IsForChildren { get; }
-    bool IsDebug { get; }
+    
+    /// <summary>Tells more of what it does.</summary>
+    bool IsDebug { get; set; }
+
 
     /// <summary>The player doesn't want to be followed.</summary>
     bool IsConsentDenied { get; }
@@ -25,6 +31,21 @@ public interface IMediation
 
     /// <summary>An interstitial may come although a rewarded one would earn more.</summary>
     bool AllowsCheaperInterstitials { set; }
+
+    /// <summary>Seconds of peace between two interstitials.</summary>
+    float Interval { get; set; }
+
+    /// <summary>Seconds after which the strip changes; 0 when it stays.</summary>
+    int BannerRefresh { get; }
+
+    /// <summary>How many sets of advertisements the game has with the service.</summary>
+    int Managers { get; }
+
+    /// <summary>The service's own screen for testers.</summary>
+    void OpenDebugger(int manager);
+
+    /// <summary>Checks that everything is built in as it should be, and writes what it finds into the log.</summary>
+    void Validate();
 
     /// <summary>The next interstitial waits a full interval from now on.</summary>
     void RestartInterval();

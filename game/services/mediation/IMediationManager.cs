@@ -27,6 +27,7 @@ public interface IFullscreenAd
     /// <summary>Watched to its end; it closes later.</summary>
     event Action OnCompleted;
 
+    event Action OnClicked;
     event Action OnClosed;
     event Action<AdImpression> OnImpression;
 

@@ -15,6 +15,10 @@ internal sealed class LocalAd(LocalMediation service, AdKind kind) : IFullscreen
     public event Action? OnShown;
     public event Action<string>? OnFailedToShow;
     public event Action? OnCompleted;
+
+    /// <summary>The card leads nowhere.</summary>
+    public event Action OnClicked { add { } remove { } }
+
     public event Action? OnClosed;
     public event Action<AdImpression>? OnImpression;
 

@@ -14,7 +14,8 @@ public sealed class LocalMediation : IMediation, IMediationManager
     private readonly LocalAd _rewarded;
     private readonly LocalBanner _banner;
     private AdTypeFlags? _formats;
-    private double _quietUntil;
+    private bool? _isDebug;
+    private double _quietSince = double.MinValue;
 
     public LocalMediation()
     {
@@ -23,16 +24,20 @@ public sealed class LocalMediation : IMediation, IMediationManager
         _banner = new LocalBanner(this);
     }
 
+    public string Name => "Stand-in";
+    public string Version => ConstSettings.version;
+    public int BannerRefresh => 0;
+    public int Managers => 1;
+
     public AdTypeFlags Formats { get => _formats ?? ReadFormats(); set => _formats = value; }
 
     /// <summary>How the next ones go, to try what the game makes of it.</summary>
     public AdAnswer Answer { get; set; }
 
-    /// <summary>Seconds of peace between two interstitials.</summary>
     public float Interval { get; set; } = 60;
 
     public bool IsForChildren { get; set; } = true;
-    public bool IsDebug => Device.State.IsDebugBuild;
+    public bool IsDebug { get => _isDebug ?? Device.State.IsDebugBuild; set => _isDebug = value; }
     public bool IsConsentDenied => true;
     public BannerSize BannerSize => BannerSize.None;
     public bool HasOwnBanner => false;
@@ -42,9 +47,14 @@ public sealed class LocalMediation : IMediation, IMediationManager
     public IFullscreenAd Interstitial => _interstitial;
     public IFullscreenAd Rewarded => _rewarded;
 
-    internal bool IsQuietTime => Stage.Current.Clock.RealNow < _quietUntil;
+    internal bool IsQuietTime => Stage.Current.Clock.RealNow < _quietSince + Interval;
 
-    public void RestartInterval() => _quietUntil = Stage.Current.Clock.RealNow + Interval;
+    public void RestartInterval() => _quietSince = Stage.Current.Clock.RealNow;
+
+    public void OpenDebugger(int manager) => KelmoDebug.ADS.Warning($"{Name} {manager} has no debugger of its own");
+
+    public void Validate() =>
+        Host.Log.Write($"{KelmoDebug.ADS.GetTag()}{Name}: formats {Formats}, interstitial {Tell(_interstitial.IsLoaded)}, rewarded {Tell(_rewarded.IsLoaded)}, banner {Tell(_banner.IsReady)}");
 
     public void WhenStarted(Action<MediationStart> listener) => NextFrameCall.Add(() => listener(new MediationStart(this)));
 
@@ -63,6 +73,8 @@ public sealed class LocalMediation : IMediation, IMediationManager
 
     /// <summary>There is one strip, whatever size is asked for.</summary>
     public IBannerView GetBanner(BannerSize size) => _banner;
+
+    private static string Tell(bool isReady) => isReady ? "ready" : "not ready";
 
     private static AdTypeFlags ReadFormats()
     {

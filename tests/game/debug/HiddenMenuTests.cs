@@ -147,7 +147,7 @@ public sealed class HiddenMenuTests
         run.Drag(middle, middle + new Vector2(0, 200));
         run.Run(1);
         float pushed = list.Position.Y;
-        run.Tap(new Vector2(1270, 10));
+        run.Tap(new Vector2(1270, 146)); // the foot of the list; below it is room for a strip
         run.Run(0.1f);
         Assert.True(1 > turned && turned > pushed && pushed > list.Position.Y);
         Assert.Equal(0, list.Position.Y, 0.001f);
