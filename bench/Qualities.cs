@@ -12,18 +12,23 @@ internal static class Qualities
 
     public static void Measure()
     {
-        string cache = Directory.CreateTempSubdirectory("leaflock-bench").FullName;
-        Open(Quality.Names.Count - 1, cache: null); // once unheard: the first one also loads the code
-        for (int level = Quality.Names.Count - 1; level >= 0; level--)
-        {
-            string first = Open(level, cache);
-            Console.WriteLine($"  {Quality.Names[level]}: drawn {first}; from the disk {Open(level, cache)}");
-        }
-
-        Directory.Delete(cache, recursive: true);
+        Compare(static _ => { }); // unheard: the runtime is still improving the code
+        Compare(Console.WriteLine);
     }
 
-    private static string Open(int level, string? cache)
+    private static void Compare(Action<string> tell)
+    {
+        for (int level = Quality.Names.Count - 1; level >= 0; level--)
+        {
+            // A folder each: the interface is the same on all levels, and the second would find it drawn.
+            string cache = Directory.CreateTempSubdirectory("leaflock-bench").FullName;
+            string first = Open(level, cache);
+            tell($"  {Quality.Names[level]}: drawn {first}; from the disk {Open(level, cache)}");
+            Directory.Delete(cache, recursive: true);
+        }
+    }
+
+    private static string Open(int level, string cache)
     {
         using GameWindow window = new(title: null, 1920, 1200, cache);
         Stage stage = new();
