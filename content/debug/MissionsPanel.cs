@@ -43,7 +43,7 @@ internal static class MissionsPanel
         UIPanelDebug panel = new() { _parent = missionRows, _hiddenPos = new Vector2(-600, 0), _easeShow = Ease.QuadOut, _tweenShowDuration = 0.3f, _tweenHideDuration = 0.3f };
         DebugPaneButtonZoom zoom = new()
         {
-            _target = frame, _defPos = new Vector3(120, -95, 0), _zoomScale = new Vector3(1.5f), _zoomPos = new Vector3(360, -95, 0),
+            _target = frame, _defPos = new Vector3(120, -95, 0), _zoomScale = new Vector3(1.5f), _zoomPos = new Vector3(120, -95, 0),
         };
         SceneObject content = new("Missions and steps")
         {

@@ -26,7 +26,7 @@ public static class DailyGift
     {
         UIDailyRewardPanel panel = new()
         {
-            _panelObj = Area.At(0.5f, 0.5f, 0, 0, Wide, Tall), _shownPos = new Vector2(0, -15), _hiddenPos = new Vector2(0, 900), _ignoreHiddenWithSafeArea = true,
+            _panelObj = Area.At(0.5f, 0.5f, 0, 0, Wide, Tall), _shownPos = new Vector2(0, -15), _hiddenPos = new Vector2(0, 1100), _ignoreHiddenWithSafeArea = true,
             _easeShow = Ease.BackOut, _tweenShowDuration = 0.8f, _dailyRewardsSO = [.. _gifts.Select(Describe)], _hint = new FingerMakeClickLocal(),
         };
         SceneObject frame = new("Gifts") { Components = { panel._panelObj, new Image("ui/panel-berry") } };

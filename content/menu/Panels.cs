@@ -30,7 +30,7 @@ public static class Panels
         return Ui.Panel("PackCollectedPanel", "honey", Area.At(0.5f, 0.5f, 0, 0, 480, 380),
             new UIPackCollectedPanel
             {
-                _packImage = pack, _stars = [.. stars], _shownPos = new Vector2(0, -30), _hiddenPos = new Vector2(0, -440), _tweenShowDuration = 0.8f,
+                _packImage = pack, _stars = [.. stars], _shownPos = new Vector2(0, -30), _hiddenPos = new Vector2(0, -520), _tweenShowDuration = 0.8f,
                 _easeShow = Ease.BackOut,
             },
             [new("Pack") { Components = { Area.Filling(46), pack } }, .. stars]);
@@ -49,7 +49,7 @@ public static class Panels
         RewardCoinsPanel panel = new()
         {
             _headerText = header.Get<Label>()!, _coinsAmountText = amount.Get<Label>()!, _adsButton = watch, _hidePanelButton = close,
-            _shownPos = default, _hiddenPos = new Vector2(0, -420), _tweenShowDuration = 0.8f, _easeShow = Ease.BackOut,
+            _shownPos = default, _hiddenPos = new Vector2(0, -480), _tweenShowDuration = 0.8f, _easeShow = Ease.BackOut,
         };
         close._panel = panel;
         return Ui.Panel("RewardCoinsPanel", "honey", Area.At(0.5f, 0.5f, 0, 0, 560, 340), panel,

@@ -11,7 +11,7 @@ public static class ToDoPanel
     private const float Top = 214, Bottom = 26, Side = 60;
 
     /// <summary>Lower than any window shows.</summary>
-    private const float Away = -1000;
+    private const float Away = -1400;
 
     private static readonly Vector2 _upperRight = Vector2.One;
 

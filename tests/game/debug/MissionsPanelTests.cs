@@ -106,6 +106,16 @@ public sealed class MissionsPanelTests
     }
 
     [Fact]
+    public void In_a_tall_window_the_large_panel_still_has_its_buttons()
+    {
+        using GameRun game = new();
+        game.Stage.Device.Screen = new Vector2(700, 1280);
+        Begin(game, 1);
+        game.Tap(Frame + "/Zoom");
+        Assert.InRange(game.Find(Frame).Get<Area>()!.ScreenBounds.Max.X, 400, 700);
+    }
+
+    [Fact]
     public void Fingers_and_wheel_on_the_panel_leave_the_house_alone()
     {
         using GameRun game = Open(withJobs: true);

@@ -18,6 +18,18 @@ public sealed class PanelTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
+    [Fact]
+    public void No_panel_that_is_away_looks_into_a_tall_window()
+    {
+        _game.Stage.Device.Screen = new Vector2(600, 1280);
+        _game.Open("HouseInside");
+        _game.Run(3);
+        Rect window = Rect.Between(default, _game.Stage.Device.Screen);
+        foreach (UIPanelBase panel in _game.Stage.FindAll<UIPanelBase>())
+            foreach (Image picture in panel.PanelObj.Owner.GetAllBelow<Image>())
+                Assert.False(!panel.IsShown && picture.Tint.A > 0 && picture.Owner.Get<Area>()!.ScreenBounds.Overlaps(window), $"{picture.Owner.Name} of {panel.Owner.Name} can be seen");
+    }
+
     [Theory]
     [InlineData(0, 100, 0, -300, false, 0, -600)]
     [InlineData(0, 100, 0, 300, false, 0, 600)]
