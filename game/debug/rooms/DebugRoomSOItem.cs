@@ -42,6 +42,13 @@ public sealed class DebugRoomSOItem : UIButtonBase
 
     private void PutUp(ProductSO product)
     {
+        // The story waits until it stands on its ghost, and nowhere else.
+        if (FindMission(product) is { } awaited)
+        {
+            awaited.ForceExecute();
+            return;
+        }
+
         if (FindIcon(product) is not { } icon)
         {
             Log.Warn($"{product.Name} has no icon and stays away", this);
@@ -58,6 +65,9 @@ public sealed class DebugRoomSOItem : UIButtonBase
         else if (!TryPlace(piece, product))
             Trash.Instance.Alive()?.DeleteItem(piece);
     }
+
+    private static MissionInstallFromPanel? FindMission(ProductSO product) =>
+        MissionsController.Instance.Alive()?.Missions.OfType<MissionInstallFromPanel>().FirstOrDefault(mission => mission.Busy && mission._productSO == product);
 
     private static ProductUIGO? FindIcon(ProductSO product)
     {

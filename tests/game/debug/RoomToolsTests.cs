@@ -75,6 +75,27 @@ public sealed class RoomToolsTests
     }
 
     [Fact]
+    public void Furnished_or_cleared_the_whole_house_is_the_same_the_next_time()
+    {
+        PreferenceStore kept = new();
+        RoomType[] rooms = _places[0].Rooms;
+        int owned = 0;
+        string[] left = [];
+        foreach (Action<RoomType> press in new Action<RoomType>[] { Press<DebugRoomSOItem>, Press<DebugButtonClearRoom>, Press<DebugRoomSOItem>, static _ => { } })
+        {
+            using GameRun game = new(preferences: kept);
+            Open(game, "HouseInside");
+            if (owned > 0)
+                Assert.Equal((owned, string.Join('\n', left)), (Records.Count, string.Join('\n', Standing())));
+            Array.ForEach(rooms, room => press(room));
+            game.Run(6);
+            (owned, left) = (Records.Count, Standing());
+        }
+
+        static string[] Standing() => [.. Furniture.Select(static piece => $"{piece.Owner.Name} {piece.ProductParamSE.index} {piece.Owner.Place}").Order(StringComparer.Ordinal)];
+    }
+
+    [Fact]
     public void The_set_brings_what_stands_elsewhere_and_finds_room_beside_what_is_in_its_way()
     {
         using GameRun game = new();

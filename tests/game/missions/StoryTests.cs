@@ -26,6 +26,7 @@ public sealed class StoryTests : IDisposable
         KilledInEveryStep,
         LeavesShopWithoutBed,
         SpendsAllCoinsBefore,
+        HasTheRoomFurnished,
     }
 
     private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
@@ -44,6 +45,7 @@ public sealed class StoryTests : IDisposable
     [InlineData(Way.KilledInEveryStep)]
     [InlineData(Way.LeavesShopWithoutBed)]
     [InlineData(Way.SpendsAllCoinsBefore)]
+    [InlineData(Way.HasTheRoomFurnished)]
     public void A_new_family_moves_in_and_its_boys_get_a_bed(Way way)
     {
         for (float played = 0; !IsFree; played += 0.5f)
@@ -134,9 +136,21 @@ public sealed class StoryTests : IDisposable
             case (Way.SpendsAllCoinsBefore, nameof(ShoppingMissionsStartState)):
                 CoinsDataStore.RemoveCoins(CoinsDataStore.LoadCoins());
                 return _hasSpentAll = true;
+            case (Way.HasTheRoomFurnished, nameof(LevelStateInstallShopMisForBoysRoom)):
+                FurnishBoysRoom();
+                return true;
             default:
                 return false;
         }
+    }
+
+    /// <summary>By a tester's tool, while a hand still shows where the bed belongs.</summary>
+    private void FurnishBoysRoom()
+    {
+        Prefs.SetInt("DEBUGMODE", 1);
+        Leaflock.Game.Buffer.EnableDebug();
+        _game.Run(3);
+        Stage.Current.FindAll<DebugRoomSOItem>().Find(static set => set._roomSetSO?.RoomType == RoomType.QXRoom)!.ButtonPressed();
     }
 
     /// <summary>What a child does who taps what shines and drags what a hand points at.</summary>
