@@ -49,7 +49,7 @@ internal static class ScenePictures
         foreach (Component component in thing.Components)
         {
             if (component is Canvas { InWorld: false } canvas)
-                (scale, size) = (100 * ScaleOf(canvas, screen), 1);
+                (scale, size) = (100 * canvas.ScaleIn(screen), 1);
             if (component is Figure { Rig: { } rig })
                 Add(rig, turns: true, scale * size, found);
             if (component is FigureElement { Rig: { } shown } element)
@@ -95,12 +95,6 @@ internal static class ScenePictures
         else if (value is IEnumerable several)
             foreach (object? one in several)
                 Add(one, scale, found);
-    }
-
-    private static float ScaleOf(Canvas canvas, Vector2 screen)
-    {
-        Vector2 fit = screen / canvas.Reference;
-        return MathF.Pow(fit.X, 1 - canvas.Match) * MathF.Pow(fit.Y, canvas.Match);
     }
 
     private static Camera? FirstCamera(SceneObject thing)

@@ -1,16 +1,17 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>What the interfaces of the garden party share. They are always 800 high, whatever the shape of the window.</summary>
+/// <summary>What the interfaces of the garden party share. They are 800 high, and in tall windows higher.</summary>
 internal static class PartyScreen
 {
     /// <summary>Over the counter, which is raised above the panels.</summary>
     private const int CoinsOrder = 7;
 
-    /// <summary>The strip that a window of any shape shows in its middle.</summary>
-    public static Canvas Canvas(int order) => new() { Order = order, Match = 1 };
+    /// <summary>What is wider than high shows a strip of 800; a tall window still shows all panels from side to side.</summary>
+    public static Canvas Canvas(int order) => new() { Order = order, Reference = new Vector2(1060, 800), FitsWhole = true };
 
     /// <summary>A place counted from the upper left of the usual window.</summary>
     public static Area At(float x, float y, float width, float height) => Area.At(0.5f, 0.5f, x - 640, 400 - y, width, height);

@@ -16,7 +16,7 @@ public sealed class MirroredSides : Component
         float apart = drawn.Width - Overlap, middle = 2 * drawn.Center.X;
         for (int i = 0; i < _sides.Length; i++)
         {
-            (_sides[i].Picture, _sides[i].SortingLayer, _sides[i].Order) = (_middle.Picture, _middle.SortingLayer, _middle.Order);
+            (_sides[i].Picture, _sides[i].Size, _sides[i].SortingLayer, _sides[i].Order) = (_middle.Picture, _middle.Size, _middle.SortingLayer, _middle.Order);
             Owner.Children.Add(new SceneObject("Side", middle + (i == 0 ? -apart : apart)) { Components = { _sides[i] } });
         }
     }

@@ -12,6 +12,7 @@ public sealed class Canvas : Component
     private bool _inWorld;
     private Vector2 _reference = new(1280, 800);
     private float _match = 0.5f;
+    private bool _fitsWhole;
     private Vector2 _screen;
     private CanvasFace? _face;
 
@@ -53,6 +54,17 @@ public sealed class Canvas : Component
         }
     }
 
+    /// <summary>Whether all of <see cref="Reference"/> is seen in any window, which then shows more at two of its sides. <see cref="Match"/> doesn't count.</summary>
+    public bool FitsWhole
+    {
+        get => _fitsWhole;
+        set
+        {
+            _fitsWhole = value;
+            Change();
+        }
+    }
+
     /// <summary>Whether its elements catch touches.</summary>
     public bool CatchesTouches { get; set; } = true;
 
@@ -64,10 +76,7 @@ public sealed class Canvas : Component
             Canvas root = Root;
             if (root._inWorld)
                 return (Camera.Main is { } camera ? Device.Screen.Y * camera.Part.Height / (2 * camera.Size) : 1) * Math.Abs(root.Owner.WorldScale.Y);
-
-            // Between the two scales by their ratio, so that twice as wide and half as high even out.
-            Vector2 fit = Vector2.Max(Device.Screen, Vector2.One) / root._reference;
-            return MathF.Pow(fit.X, 1 - root._match) * MathF.Pow(fit.Y, root._match);
+            return root.ScaleIn(Device.Screen);
         }
     }
 
@@ -105,6 +114,17 @@ public sealed class Canvas : Component
 
     /// <summary>Over the picture, the places of the world above it mean nothing.</summary>
     internal bool StandsAlone => !_inWorld && IsRoot;
+
+    /// <summary>The same for a window of any size, if it lies over the picture.</summary>
+    internal float ScaleIn(Vector2 screen)
+    {
+        Vector2 fit = Vector2.Max(screen, Vector2.One) / _reference;
+        if (_fitsWhole)
+            return Math.Min(fit.X, fit.Y);
+
+        // Between the two scales by their ratio, so that twice as wide and half as high even out.
+        return MathF.Pow(fit.X, 1 - _match) * MathF.Pow(fit.Y, _match);
+    }
 
     public Vector2 FromScreen(Vector2 screen) => Owner.ToLocal(ScreenToPlane(screen));
 

@@ -12,8 +12,8 @@ internal static class GardenParty
     /// <summary>What is always seen; the garden reaches farther, for windows of any shape.</summary>
     private static readonly Vector2 _lawn = new(22.4f, 14);
 
-    /// <summary>Over the lake in windows that are nearly square.</summary>
-    private static readonly Color _sky = Color.Hex("#83cced");
+    /// <summary>As at the upper edge of each garden: on nobody's turn, the first and the second player's.</summary>
+    private static readonly Color _sky = Color.Hex("#83cced"), _warmSky = Color.Hex("#fdbb9f"), _coolSky = Color.Hex("#7abde9");
 
     public static readonly Template<SceneObject> Scene = new("Scenes/MiniGameBase", static () => Build(nameof(Scenes.MiniGameBase), new MiniGameLoader(), PartySteps.Join));
 
@@ -62,10 +62,8 @@ internal static class GardenParty
     /// <summary>Three times the same garden, of which one is seen.</summary>
     private static SceneObject Garden()
     {
-        SceneObject neutral = Ground("duel-garden", 0), first = Ground("duel-garden-one", 1), second = Ground("duel-garden-two", 2), clearing = Ground("duel-clearing", 3);
-        foreach (SceneObject garden in new[] { neutral, first, second })
-            garden.Components.Add(new MirroredSides());
-        (clearing.Place, clearing.LocalScale, clearing.Active) = (new Vector2(0, -1), new Vector3(1.06f), false);
+        SceneObject neutral = DuelPicture.Ground("duel-garden", 0), first = DuelPicture.Ground("duel-garden-one", 1), second = DuelPicture.Ground("duel-garden-two", 2);
+        SceneObject clearing = new("duel-clearing", 0, -1) { LocalScale = new Vector3(1.06f), Active = false, Components = { new Sprite("duel-clearing") { SortingLayer = "Ground", Order = 3 } } };
         return new SceneObject("Garden")
         {
             Components =
@@ -74,12 +72,11 @@ internal static class GardenParty
                 {
                     _bgGrey = neutral.Get<Sprite>()!, _bgPlayer1Red = first.Get<Sprite>()!, _bgPlayer2Blue = second.Get<Sprite>()!, _bgGreyPanel = clearing.Get<Sprite>()!,
                 },
+                new SkyAbove { _gardens = [(neutral.Get<Sprite>()!, _sky), (first.Get<Sprite>()!, _warmSky), (second.Get<Sprite>()!, _coolSky)] },
             },
             Children = { neutral, first, second, clearing },
         };
     }
-
-    private static SceneObject Ground(string picture, int order) => new(picture) { Components = { new Sprite(picture) { SortingLayer = "Ground", Order = order } } };
 
     /// <summary>The counter comes when the full bar pays.</summary>
     private static SceneObject Purse()

@@ -43,7 +43,7 @@ internal static class PartySteps
         MiniGameWaitToGoBackState play = new() { _buttonGoBack = back, _stateToJump = hide };
 
         GameLoaderStateMachine machine = new() { _allStates = [hide, .. before, preparation, play], _firstCustomState = preparation };
-        foreach (SceneObject part in new[] { choice, result, new("Way back") { Components = { PartyScreen.Canvas(BackOrder) }, Children = { backButton } } })
+        foreach (SceneObject part in new[] { choice, result, new("Way back") { Components = { new Canvas { Order = BackOrder } }, Children = { backButton } } })
             scene.Children.Add(part);
         SceneObject steps = new("Steps") { Components = { loader, machine } };
         foreach (LoaderStateBase state in machine._allStates)

@@ -8,6 +8,9 @@ namespace Leaflock.Content;
 /// <summary>The end of a duel: both boys on their podiums, the score, the stars that were won, and how to go on.</summary>
 internal static class WinPanel
 {
+    /// <summary>Higher than a tall window shows.</summary>
+    private const float Away = 1500;
+
     /// <param name="service">Lies on the top object, and still needs the scene's own services.</param>
     /// <param name="pauseButton">Steps aside while the panel comes.</param>
     public static SceneObject Build(MiniGameOverService service, SceneObject? pauseButton = null)
@@ -15,8 +18,8 @@ internal static class WinPanel
         Image backdrop = new("duel-win") { Covers = true };
         UIMiniGameWinPanel panel = new()
         {
-            _panelObj = PartyScreen.At(640, 420, 960, 600), _shownPos = new Vector2(0, -20), _hiddenPos = new Vector2(0, 850), _ignoreHiddenWithSafeArea = true,
-            _easeShow = Ease.BackOut, _tweenShowDuration = 0.8f, _tweenHideDuration = 0.35f, _pauseButtonGO = pauseButton,
+            _panelObj = PartyScreen.At(640, 420, 960, 600), _shownPos = new Vector2(0, -20), _hiddenPos = new Vector2(0, Away), _ignoreHiddenWithSafeArea = true,
+            _useShowCurve = true, _showCurve = Curve.Resting((0, 0), (0.6f, 1.025f), (1, 1)), _tweenShowDuration = 0.8f, _tweenHideDuration = 0.5f, _pauseButtonGO = pauseButton,
         };
         SceneObject board = new("Winner") { Components = { panel._panelObj, new Image("ui/message-box"), panel, new UIPanelSound { _soundsShow = ["SFX_well_done"], _soundsHide = ["SFX_panel_hidden_whoosh"] }, new CounterOverPanel { _panel = panel } } };
         SceneObject star = Ui.Picture("Won star", "star-lit", At(580, 426, 125, 125)), bar = ExperienceBar.Build(At(626, 596, 0, 0).Spot, 330, star);

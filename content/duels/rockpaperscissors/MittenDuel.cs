@@ -35,16 +35,17 @@ internal static class MittenDuel
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.45f, 0.56f, 0.82f),
                 DuelPeople.Watching(CharacterType.Brann, "baby-joy", -0.21f, 0.35f, 0.82f, isMirrored: true),
                 one, two,
-                Hedge(-4.6f, DuelOrder.Front),
+                Hedge(0),
 
-                // Windows that are nearly square see farther down.
-                Hedge(-10.3f, DuelOrder.Front + 1),
+                // Square and tall windows see farther down.
+                Hedge(1), Hedge(2), Hedge(3),
                 buttons, DuelSteps.Lead(course).Owner,
             },
         };
     });
 
-    private static SceneObject Hedge(float y, int order) => new("Hedge", 0, y) { Components = { new Sprite("mitten-hedge") { Order = order }, new MirroredSides() } };
+    /// <param name="row">0 lies behind the others.</param>
+    private static SceneObject Hedge(int row) => new("Hedge", 0, -4.6f - 5.7f * row) { Components = { new Sprite("mitten-hedge") { Order = DuelOrder.Front + row }, new MirroredSides() } };
 
     /// <summary>A player with the arm that reaches in from the edge. The second one is the first one's mirror image.</summary>
     private static SceneObject Arm(string side, float x, SceneObject[] buttons)
@@ -92,12 +93,12 @@ internal static class MittenDuel
     [
         new()
         {
-            Order = DuelOrder.Front + 2, Pictures = Effects.Drawings("ring"), Burst = 1, Life = (0.4f, 0.4f), Speed = (0, 0), Size = (3, 3), PlayOnEnable = false,
+            Order = DuelOrder.Front + 4, Pictures = Effects.Drawings("ring"), Burst = 1, Life = (0.4f, 0.4f), Speed = (0, 0), Size = (3, 3), PlayOnEnable = false,
             SizeOverLife = Curve.Linear(0, 0.2f, 1, 1), ColorOverLife = Effects.FadeOut(Color.White),
         },
         new()
         {
-            Order = DuelOrder.Front + 3, Pictures = Effects.Drawings("star"), Burst = 12, Life = (0.5f, 0.9f), Speed = (4, 8), Size = (0.5f, 0.95f), PlayOnEnable = false,
+            Order = DuelOrder.Front + 5, Pictures = Effects.Drawings("star"), Burst = 12, Life = (0.5f, 0.9f), Speed = (4, 8), Size = (0.5f, 0.95f), PlayOnEnable = false,
             From = new Vector2(0.4f, 0.4f), Turn = (-25, 25), Spin = (-90, 90), Drag = 3, SizeOverLife = Effects.Pop(), ColorOverLife = Effects.FadeOut(Color.White),
         },
     ];

@@ -29,8 +29,8 @@ internal static class VolleyballGame
             },
             Children =
             {
-                view, Sand(), Coast("beach", "Ground", 10), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
-                Coast("beach-front", SortingLayers.Default, DuelOrder.Front),
+                view, Sand(), DuelPicture.Ground("beach", 10), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
+                Reeds(),
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -8.9f, 2.6f, 0.8f, clothes: "Pool"),
                 DuelPeople.Watching(CharacterType.Papa, "joy-clap", 9, 2.5f, 0.8f, isMirrored: true, clothes: "Pool"),
                 left.Owner, right.Owner, one.Owner, two.Owner, ball.Owner, steps.Owner,
@@ -48,11 +48,11 @@ internal static class VolleyballGame
     private static SceneObject Scenery(string picture, string layer, int order) =>
         new(picture) { Components = { new Sprite(picture) { SortingLayer = layer, Order = order } } };
 
-    private static SceneObject Coast(string picture, string layer, int order)
+    private static SceneObject Reeds()
     {
-        SceneObject coast = Scenery(picture, layer, order);
-        coast.Components.Add(new MirroredSides());
-        return coast;
+        SceneObject reeds = Scenery("beach-front", SortingLayers.Default, DuelOrder.Front);
+        reeds.Components.Add(new MirroredSides());
+        return reeds;
     }
 
     private static VolleyballBall Ball()

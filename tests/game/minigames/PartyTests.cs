@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
@@ -72,6 +73,23 @@ public sealed class PartyTests
         game.Tap("Choice/Play");
         game.Run(0.3f);
         Assert.Equal(0, game.Stage.Find<MiniGameBase>()!.MiniGameSettings.aiDifficulty);
+    }
+
+    [Fact]
+    public void In_a_tall_window_every_button_is_in_sight_when_it_is_needed_and_only_then()
+    {
+        using GameRun game = Party();
+        game.Stage.Device.Screen = new Vector2(600, 1280);
+        game.Run(1);
+        Assert.All(["Choice/Friend", "Choice/Computer", "Choice/Face", "Choice/Play", ToGames], button => Assert.Equal(1, Seen(game, button)));
+
+        game.Player.StartDuel(TapDuel.Row.Value);
+        game.Run(1);
+        Assert.Equal(1, Seen(game, Back));
+        Assert.Equal(0, Seen(game, "Result/Winner"));
+
+        Win(game, firstWins: true);
+        Assert.All(["Result/Winner", "Result/Again", "Result/Next", Back], button => Assert.Equal(1, Seen(game, button)));
     }
 
     [Theory]
@@ -228,6 +246,14 @@ public sealed class PartyTests
         for (int i = 0; i < 3; i++)
             winner.Tap();
         game.Run(0.1f + wait);
+    }
+
+    /// <summary>From 0 to 1, how much of it lies in the window.</summary>
+    private static float Seen(GameRun game, string name)
+    {
+        Rect all = game.Find(name).Get<Area>()!.ScreenBounds;
+        Vector2 seen = Vector2.Clamp(all.Max, default, game.Stage.Device.Screen) - Vector2.Clamp(all.Min, default, game.Stage.Device.Screen);
+        return MathF.Round(seen.X * seen.Y / (all.Width * all.Height), 3);
     }
 
     private static int Count(GameRun game) => game.Stage.Scenes.Append(game.Stage.Kept).Sum(Count);

@@ -61,6 +61,7 @@ public sealed class GamesMenuTests : IDisposable
     }
 
     [Theory]
+    [InlineData(800, 1280)]
     [InlineData(1024, 768)]
     [InlineData(1280, 800)]
     [InlineData(2560, 1080)]
