@@ -12,7 +12,7 @@ internal static class SkipVoice
     public static readonly Template<CanvasDefugSkipVoice> Template = new("CanvasDefugSkipVoice", static () =>
     {
         SceneObject button = DebugTools.Button("Skip voice", Area.At(0.5f, 1, 270, -32, 90, 48));
-        SceneObject canvas = new("Screen") { Active = false, Components = { new Canvas { Order = DebugTools.Order } }, Children = { button } };
+        SceneObject canvas = new("Screen") { Active = false, Components = { new Canvas { Order = DebugTools.Order }, new OffHiddenMenu() }, Children = { button } };
         CanvasDefugSkipVoice skip = new() { _button = canvas };
         button.Get<Button>()!.OnClick += skip.Skip;
         return new SceneObject("CanvasDefugSkipVoice") { Components = { skip, new DebugMenuActivatorByEnterHidden() }, Children = { canvas } };

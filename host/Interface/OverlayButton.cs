@@ -15,7 +15,7 @@ internal sealed class OverlayButton : OverlayPiece, IPointerClick
         (_ground.Picture, _ground.Tint, _ground.CatchesTouches) = (style.Plate, style.Ground, isButton);
         (_label.Text, _label.FontSize, _label.SmallestSize) = (text, style.FontSize, style.SmallestSize);
         (_label.Tint, _label.Outline, _label.Horizontal, _label.Vertical) = (style.Ink, style.Outline, style.Horizontal, style.Vertical);
-        _room.Size = isButton ? new Vector2(-0.5f * Place.Height, 0) : default; // clear of round ends
+        _room.Size = isButton ? new Vector2(-Math.Min(0.5f * Place.Height, 0.2f * Place.Width), 0) : default; // clear of round ends
     }
 
     public bool TakeClick()

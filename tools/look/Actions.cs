@@ -127,6 +127,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
     {
         string scene = player.Stage.Scene.Name;
         HiddenInformation.ShowAccessWindow();
+        player.Frames(1); // the scene left is gone before the tools for it could be built
         player.Find("AccessGate").Parent!.Destroy();
         HiddenInformation.ShowWindow(scene);
         player.Frames(8);

@@ -72,7 +72,7 @@ public sealed partial class CustomConsole
                 new(way)
                 {
                     Components = { Area.Filling() },
-                    Children = { new("Handle " + along) { Components = { handle, new Image("ui/plate") { Tint = Handle, CatchesTouches = false } } } },
+                    Children = { new("Handle " + along) { Components = { handle, new Image("ui/bar-fill-stone") { Tint = Handle, CatchesTouches = false } } } },
                 },
             },
         };
@@ -82,9 +82,12 @@ public sealed partial class CustomConsole
     {
         Button button = new();
         button.OnClick += ClearLog;
+
+        // In tall windows the switch beside it would lie on it.
+        float share = Device.Screen.X > Device.Screen.Y ? 0.8f : 0.7f;
         return new SceneObject("ClearButton")
         {
-            Components = { OnTopEdge(0.8f, -50, -30, 15, -5), new Image { Tint = Color.Black.Fade(115 / Full) }, button },
+            Components = { OnTopEdge(share, -50, -30, 15, -5), new Image { Tint = Color.Black.Fade(115 / Full) }, button },
             Children = { Text("ClearLog", Area.Filling(3), Color.White, TextPlace.Center) },
         };
     }

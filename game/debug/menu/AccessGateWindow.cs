@@ -24,6 +24,7 @@ public class AccessGateWindow : CanvasConstructor
         baseObject.Add(new Stack { Vertical = true, Spacing = 10, Expands = true, Fills = true });
         passwordInput = AddInputField(baseObject);
         passwordInput.OnlyDigits = passwordInput.IsSecret = true;
+        passwordInput.OnSubmit += _ => CheckValidPassword();
         AddButton(baseObject, "Enter", CheckValidPassword);
         AddButton(baseObject, "Cancel", CancelGate);
     }

@@ -119,8 +119,8 @@ public sealed partial class HiddenInformation
         private float CreateControllBlocks(float height)
         {
             foreach (Extension block in Of(HiddenMenuExtension.GUIBlock))
-                if (TryAttach(block, out object? higher, mainContentTran.Owner, height))
-                    height = (float)higher!;
+                if (TryAttach(block, out object? higher, mainContentTran.Owner, height) && higher is float grown)
+                    height = grown;
             return height;
         }
 

@@ -11,7 +11,7 @@ public sealed partial class HiddenInformation : Component, IPointerClick, IPoint
     private const int TapsThatAreTooFew = 5;
     private const float LongestSeries = 8;
     private const int CodeLength = 4;
-    private const string SceneName = "HiddenMenu";
+    internal const string SceneName = "HiddenMenu";
     private const float Full = 255;
 
     private static string? _code;

@@ -18,10 +18,23 @@ public static class SavedGame
         foreach (CollectionType album in Enum.GetValues<CollectionType>())
             SpritesRepository.ClearAll(album);
 
+        Buffer.IsMissionShopWINmisPassedAndAdsAllowed = false;
+        ForgetSettings();
+
         // Last: reading an unreadable collection, as clearing does, leaves a copy.
         Prefs.DeleteAll();
         BalanceManager.LoadBalanceData();
         ExperienceSaveManager.LoadResult();
         RateMeModule.ForgetAnswers();
+    }
+
+    /// <summary>Everything is heard again, in the language of the device.</summary>
+    private static void ForgetSettings()
+    {
+        AudioControllerBase.Mute(false, save_prefs: true); // the advertisements hear of it only so
+        AudioControllerBase.MuteAllStreams(false);
+        Vibration.SetEnabled(true);
+        Prefs.Delete(Languages.settings_lang_pref);
+        LocalizationManager.storage?.InitLanguage();
     }
 }

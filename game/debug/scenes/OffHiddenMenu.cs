@@ -3,8 +3,6 @@ namespace Leaflock.Game;
 /// <summary>Testers' buttons over all scenes leave the hidden menu alone, which needs the whole screen.</summary>
 public sealed class OffHiddenMenu : Component
 {
-    private const string HiddenMenu = "HiddenMenu";
-
     internal Canvas _canvas = null!;
 
     protected override void OnConfigure() => _canvas ??= Owner.Get<Canvas>()!;
@@ -17,5 +15,5 @@ public sealed class OffHiddenMenu : Component
 
     protected override void OnDisabled() => Stage.Current.OnSceneChanged -= Follow;
 
-    private void Follow(string last, string next) => _canvas.Enabled = next != HiddenMenu;
+    private void Follow(string last, string next) => _canvas.Enabled = next != HiddenInformation.SceneName;
 }

@@ -40,7 +40,11 @@ public static partial class NativeNotifications
         CanvasConstructor.AddButton(parent, "Test Push", CreateTestNotificationAndQuit);
 
     [HiddenMenuExtension(HiddenMenuExtension.BuildInfo)]
-    public static void AddActiveNotificationInfoToHiddenMenu(StringBuilder info) => info.AppendLine(GetAllNotifications());
+    public static void AddActiveNotificationInfoToHiddenMenu(StringBuilder info)
+    {
+        if (GetAllNotifications() is { Length: > 0 } active)
+            info.AppendLine(active);
+    }
 
     public static void CreateTestNotificationAndQuit()
     {

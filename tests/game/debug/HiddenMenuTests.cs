@@ -76,7 +76,8 @@ public sealed class HiddenMenuTests
     {
         using GameRun run = new();
         OpenGate(run, built);
-        Enter(run, typed);
+        Type(run, typed);
+        Press(run, "Enter");
         Assert.Equal(new string('•', typed.Length), run.Text("InputField"));
         Assert.False(HiddenInformation.isOpened);
 
@@ -85,22 +86,31 @@ public sealed class HiddenMenuTests
     }
 
     [Fact]
-    public void Behind_the_gate_lies_the_menu_and_closing_it_leads_back_to_a_menu_that_plays_on()
+    public void Behind_the_gate_lies_the_menu_and_closing_it_leads_straight_back_to_a_menu_that_plays_on()
     {
-        using GameRun run = new();
+        PreferenceStore install = new();
+        install.Set(AppLauchCounter.AppLauchCounterPrefs, 5);
+        using GameRun run = new(preferences: install);
+        Advertisers.Allow(AdTypeFlags.Everything).Interval = 0;
         List<string> closed = [];
         HiddenMenuExtensions.Register([HiddenMenuExtension(HiddenMenuExtension.OnClosed)] () => closed.Add(run.Stage.Scene.Name));
-        OpenMenu(run);
+        OpenGate(run, _code);
+        Type(run, _code);
+        Press(run, "Enter");
+        run.Run(0.2f);
         Assert.True(HiddenInformation.isOpened);
         Press(run, "Debug Kelmo");
         Assert.True(KelmoDebug.Localization.IsEnabled());
         Press(run, "Update bundles");
         Assert.Contains(run.Lines, static line => line.Contains("nothing to update", StringComparison.Ordinal));
 
+        run.Run(6); // until there is advertising that could be shown
+        run.Player.AfterFrame = () => Assert.Null(run.Stage.Find<AdCard>());
         Press(run, "Close");
         Press(run, "Close");
         Arrive(run, "MainMenu");
         run.Run(2);
+        run.Player.AfterFrame = null;
 
         Assert.Equal([Menu], closed);
         Assert.NotNull(Camera.Main);
@@ -121,6 +131,7 @@ public sealed class HiddenMenuTests
             HiddenMenuExtensions.Register(AddButton);
         HiddenMenuExtensions.Register(Fail);
         HiddenMenuExtensions.Register(AddTwoLines);
+        HiddenMenuExtensions.Register([HiddenMenuExtension(HiddenMenuExtension.GUIBlock)] (SceneObject _, float _) => { });
         run.Expect($"Hidden menu attach Utility extension failed. Target: {typeof(HiddenMenuTests).FullName}.{nameof(Fail)}");
         OpenMenu(run);
 
@@ -129,6 +140,7 @@ public sealed class HiddenMenuTests
         Assert.InRange(rows[^1], 1, inRow);
         Assert.Contains(run.Texts, static text => text.Contains("one\ntwo", StringComparison.Ordinal));
         Assert.DoesNotContain(run.Stage.FindAll<Label>(), static label => label.IsClipped);
+        Assert.DoesNotContain(run.Stage.FindAll<Area>(), static area => area.Owner.Name == "Loading");
     }
 
     [Fact]
@@ -168,6 +180,9 @@ public sealed class HiddenMenuTests
             run.Open("HouseInside");
             CoinsDataStore.AddCoins(70);
             CoinsDataStore.Owe(5);
+            Languages.SetLanguage(Languages.Language.Russian);
+            AudioControllerBase.Mute(true, save_prefs: true);
+            AudioController.GetGroup(StreamGroup.VOICE).Mute(true);
             run.Run(1);
             OpenMenu(run);
             ProductCollection.SaveSoon();
@@ -192,7 +207,7 @@ public sealed class HiddenMenuTests
         Arrive(run, "HouseInside");
         run.Run(10);
         return Json.Write(ProductCollection.GetParams()) + Json.Write(MissionCollection.GetParams()) + Json.Write(CollectionRoom.GetParams())
-            + CoinsDataStore.LoadCoins() + string.Join("\n", run.Stage.Scene.GetAllBelow<Label>().Select(static label => label.Text));
+            + CoinsDataStore.LoadCoins() + AudioControllerBase.IsMuted() + AudioController.GetGroup(StreamGroup.VOICE).IsMuted() + string.Join("\n", run.Stage.Scene.GetAllBelow<Label>().Select(static label => label.Text));
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
@@ -230,16 +245,16 @@ public sealed class HiddenMenuTests
     private static void OpenMenu(GameRun run)
     {
         OpenGate(run, _code);
-        Enter(run, _code);
+        Type(run, _code);
+        run.Player.Press(Key.Enter);
         run.Run(0.2f);
     }
 
-    private static void Enter(GameRun run, string typed)
+    private static void Type(GameRun run, string typed)
     {
         run.Tap("InputField");
         run.Stage.Input.PutText(typed);
         run.Run(0.1f);
-        Press(run, "Enter");
     }
 
     private static void Arrive(GameRun run, string scene) =>

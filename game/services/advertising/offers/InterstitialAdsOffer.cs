@@ -5,7 +5,10 @@ namespace Leaflock.Game;
 public sealed class InterstitialAdsOffer : InterstitialAdsBaseOffer
 {
     private static readonly HashSet<string> not_allowed_interstitial =
-        [nameof(Scenes.InitCharacters), nameof(Scenes.RateMeScene), nameof(Scenes.MainMenu), nameof(Scenes.RateMeFakeLauncher)];
+    [
+        nameof(Scenes.InitCharacters), nameof(Scenes.RateMeScene), nameof(Scenes.MainMenu), nameof(Scenes.RateMeFakeLauncher),
+        HiddenInformation.SceneName,
+    ];
 
     public override HashSet<string> ScenesList() => not_allowed_interstitial;
 
