@@ -4,10 +4,14 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>The testers' tools over the house and the garden, below the pause panel.</summary>
+/// <summary>The testers' tools over the house and the garden.</summary>
 internal static class DebugTools
 {
+    /// <summary>Of tools over all scenes: only the pause panel covers them.</summary>
     public const int Order = 9;
+
+    /// <summary>Of those in the house: whatever panel the game shows lies above them and can be used.</summary>
+    private const int BelowPanels = -1;
 
     public static void Join(SceneObject scene)
     {
@@ -27,7 +31,7 @@ internal static class DebugTools
         text.Get<Label>()!.SmallestSize = 12;
         SceneObject button = new(label)
         {
-            Components = { area, new Image("ui/plate") { Tint = Ui.Ink.Fade(0.75f) }, new Button() },
+            Components = { area, new Image("ui/plate") { Tint = Ui.Ink.Fade(0.75f) }, new Button(), new ButtonClickSound() },
             Children = { text },
         };
         if (work is not null)
@@ -44,7 +48,7 @@ internal static class DebugTools
 
     private static SceneObject Build() => new("Tools on screen")
     {
-        Components = { new Canvas { Order = Order } },
+        Components = { new Canvas { Order = BelowPanels } },
         Children =
         {
             Switches.Build(),

@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>Where testers see the missions and the steps of a scene. A button at the left edge brings it.</summary>
 internal static class MissionsPanel
 {
-    private const float Wide = 380, High = 250, Header = 40, RowHigh = 46;
+    private const float Wide = 380, High = 188, Header = 40, RowHigh = 46;
     private static readonly Vector2 UpperLeft = new(0, 1);
 
     public static readonly Template<DebugItem> Row = new("DebugSO/MissionRow", static () =>
@@ -43,7 +43,7 @@ internal static class MissionsPanel
         UIPanelDebug panel = new() { _parent = missionRows, _hiddenPos = new Vector2(-600, 0), _easeShow = Ease.QuadOut, _tweenShowDuration = 0.3f, _tweenHideDuration = 0.3f };
         DebugPaneButtonZoom zoom = new()
         {
-            _target = frame, _defPos = new Vector3(120, -95, 0), _zoomScale = new Vector3(1.5f), _zoomPos = new Vector3(120, -95, 0),
+            _target = frame, _defPos = new Vector3(120, -148, 0), _zoomScale = new Vector3(1.5f), _zoomPos = new Vector3(120, -148, 0),
         };
         SceneObject content = new("Missions and steps")
         {

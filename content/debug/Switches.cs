@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>Along the lower edge: coins and boosters, the tools of the rooms, a new beginning, and the game's own pause panel.</summary>
 internal static class Switches
 {
-    private const float Tall = 58, Below = 36;
+    private const float Left = 130, Wide = 102, Tall = 50, Gap = 6, Below = 10;
 
     public static SceneObject Build()
     {
@@ -17,20 +17,21 @@ internal static class Switches
             Components = { Area.Filling() },
             Children =
             {
-                Tool("Coins +1000", 130, 100, new UIButtonDebugAddCoins()),
-                Tool("Coins -10", 240, 100, new UIButtonDebugRemoveCoins()),
-                Tool("Boosters +10", 350, 100, new UIButtonDebugAddBooster()),
-                Tool("Boosters -10", 460, 100, new UIButtonDebugRemoveBooster()),
-                Tool("Room tools", 570, 110, new DebugButtonAllDebug()),
-                Tool("Clear all and reload", 690, 110, new DebugCanvasClearAndReload()),
-                Tool("Pause panel", 810, 100, new UIButtonPause { _panel = pause }),
+                Tool("Coins +1000", 0, 1, new UIButtonDebugAddCoins()),
+                Tool("Coins -10", 1, 1, new UIButtonDebugRemoveCoins()),
+                Tool("Boosters +10", 2, 1, new UIButtonDebugAddBooster()),
+                Tool("Boosters -10", 3, 1, new UIButtonDebugRemoveBooster()),
+                Tool("Room tools", 0, 0, new DebugButtonAllDebug()),
+                Tool("Clear all and reload", 1, 0, new DebugCanvasClearAndReload()),
+                Tool("Pause panel", 2, 0, new UIButtonPause { _panel = pause }),
                 panel,
             },
         };
     }
 
-    private static SceneObject Tool(string label, float left, float wide, UIButtonBase work) =>
-        DebugTools.Button(label, Area.At(0, 0, left + wide / 2, Below, wide, Tall), work);
+    /// <summary>In two rows, to fit into tall windows.</summary>
+    private static SceneObject Tool(string label, int column, int row, UIButtonBase work) =>
+        DebugTools.Button(label, Area.At(0, 0, Left + column * (Wide + Gap), Below + row * (Tall + Gap), Wide, Tall, Vector2.Zero), work);
 
     private static SceneObject PausePanel(out UIPanelPause panel)
     {

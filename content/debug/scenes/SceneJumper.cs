@@ -3,7 +3,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>The tester's way to all scenes: a small button at the top, and a panel with the themes and their scenes.</summary>
+/// <summary>The tester's way to all scenes: a small button over all of them, and a panel with the themes and their scenes.</summary>
 internal static class SceneJumper
 {
     private static readonly Template<SceneObject> _button = new("Debug/JumpButton", static () =>
@@ -27,7 +27,7 @@ internal static class SceneJumper
     private static readonly Template<SceneDebugger> _jumper = new(SceneDebugger.Path, static () =>
     {
         SceneDebugerDragNDrop drag = new() { _isActive = true };
-        SceneObject button = DebugTools.Button("Scenes", ToolPanel.AtTop(10, 105), drag);
+        SceneObject button = DebugTools.Button("Scenes", ToolPanel.OverScenes(172, 74), drag);
         Button open = button.Get<Button>()!;
         SceneObject blocker = Ui.Curtain(), themes = ToolPanel.List("Themes", out Label header, out SceneObject buttons);
         SceneObject lists = new("Lists") { Components = { Area.Filling() } };

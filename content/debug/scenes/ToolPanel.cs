@@ -9,8 +9,11 @@ internal static class ToolPanel
 {
     private const float Width = 640, Height = 580;
 
-    /// <summary>For a button at the upper edge, counted from its middle: it stays free of the pause button in tall windows too.</summary>
-    public static Area AtTop(float left, float width) => Area.At(0.5f, 1, left, -32, width, 48, new Vector2(0, 0.5f));
+    /// <summary>
+    /// For the buttons over all scenes. Here no scene has anything to press or to read, and they stay free of what hangs at
+    /// the right in tall windows too.
+    /// </summary>
+    public static Area OverScenes(float left, float width) => Area.At(0, 1, left, -123, width, 46, new Vector2(0, 0.5f));
 
     public static SceneObject Build(string name, string color, params SceneObject[] children)
     {

@@ -8,7 +8,7 @@ internal static class VariantsButton
 {
     public static readonly Template<ABTestDebugger> Template = new(ABTestDebugger.Path, static () =>
     {
-        SceneObject button = DebugTools.Button("AB test", ToolPanel.AtTop(125, 90));
+        SceneObject button = DebugTools.Button("AB test", ToolPanel.OverScenes(250, 58));
         ABTestDebugger viewer = new() { _openViewButton = button, _view = SwitchList.Template };
         button.Get<Button>()!.OnClick += viewer.SwitchView;
         return new SceneObject("ABTestDebugger")
