@@ -56,7 +56,7 @@ internal static class FinishNowPanel
 
     private static SceneObject Price(int coins) => new("Price")
     {
-        Components = { Area.At(0.5f, 0, 0, -8, 118, 54), new Image("ui/plate") { CatchesTouches = false } },
+        Components = { Area.At(0.5f, 0, 0, -8, 118, 54), new Image("ui/plate") },
         Children = { Ui.Picture("Coin", "coin", Area.At(0, 0.5f, 32, 0, 40, 43)), Ui.Text("Number", $"{coins}", Area.At(0.5f, 0.5f, 20, 2, 60, 44), 34) },
     };
 }

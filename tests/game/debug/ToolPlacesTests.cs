@@ -1,6 +1,7 @@
 using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Wishes;
 
 namespace Leaflock.Tests;
 
@@ -39,6 +40,22 @@ public sealed class ToolPlacesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_panel_of_the_game_lies_above_the_tools_of_the_house()
+    {
+        _run.Open("HouseInside");
+        Game.Buffer.EnableDebug();
+        MissionsController.Instance!.AddBlocker(null, "nobody wants anything");
+        WishController.Instance!.AddBlocker(null, "nobody lives by itself");
+        CoinsDataStore.AddCoins(10);
+        _run.Bring("Mama", "ArmchairCoral");
+        _run.Run(4);
+        _run.Tap(_run.Player.PlaceOf(_run.Person("Mama").Owner.Get<CharacterCloudHolder>()!._wishCharacterTimer!._canvasTrans));
+        _run.Run(1);
+        _run.Tap("Finish for coins/Price");
+        Assert.Equal(0, CoinsDataStore.LoadCoins());
+    }
+
     private void SwitchEverythingOn()
     {
         _run.Open("MainMenu");
@@ -61,7 +78,7 @@ public sealed class ToolPlacesTests : IDisposable
         from picture in _run.Stage.Scene.GetAllBelow<Image>()
         let area = picture.Owner.Get<Area>()!
         where picture.Tint.A > 0 && !IsTool(picture.Owner) && IsOnScreen(picture.Owner)
-            && area.ScreenBounds.Width < _run.Stage.Device.Screen.X && !tools.Contains(area)
+            && area.ScreenBounds.Width is > 1 and var width && width < _run.Stage.Device.Screen.X && !tools.Contains(area)
         select area;
 
     private static bool IsOnScreen(SceneObject thing) =>
