@@ -72,7 +72,8 @@ public sealed partial class HiddenInformation
             SceneObject row = AddHorizontal(column).Owner;
             AddButton(row, "Rate app", OpenRateAppURL);
             AddToggle(row, "Test Helper", Stage.Current.Find<TestHelper>().IsAlive(), ToggleTestHelper);
-            AddButton(row, "Clear data", SavedGame.Clear);
+            Button clear = AddButton(row, "Clear data", SavedGame.Clear);
+            clear.OnClick += () => ButtonAnswer.Show(clear.Owner, "Cleared");
             AddButton(row, "Close", CloseWindow);
         }
 

@@ -5,5 +5,9 @@ public sealed class UIButtonDebugAddBooster : UIButtonDebug
 {
     internal int _amount = 10;
 
-    public override void ButtonPressed() => RewardedBooster.Add(_amount);
+    public override void ButtonPressed()
+    {
+        RewardedBooster.Add(_amount);
+        ButtonAnswer.Show(Owner, $"Now {RewardedBooster.GetCount()}");
+    }
 }

@@ -5,5 +5,9 @@ public sealed class UIButtonDebugRemoveBooster : UIButtonDebug
 {
     internal int _amount = 10;
 
-    public override void ButtonPressed() => RewardedBooster.Remove(_amount);
+    public override void ButtonPressed()
+    {
+        RewardedBooster.Remove(_amount);
+        ButtonAnswer.Show(Owner, $"Now {RewardedBooster.GetCount()}");
+    }
 }

@@ -61,8 +61,11 @@ public static class BundlesManager
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
-    public static void AddReloadBundlesToHiddenMenu(SceneObject parent) =>
-        CanvasConstructor.AddButton(parent, "Update bundles", UpdateAndReloadAllBundles);
+    public static void AddReloadBundlesToHiddenMenu(SceneObject parent)
+    {
+        Button update = CanvasConstructor.AddButton(parent, "Update bundles", UpdateAndReloadAllBundles);
+        update.OnClick += () => ButtonAnswer.Show(update.Owner, KelmoSettings.AllowedAssetBundles() ? "Looking…" : "No server");
+    }
 
     private static BundlesSettingsData LoadSettings()
     {
