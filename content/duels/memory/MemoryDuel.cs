@@ -23,7 +23,7 @@ internal static class MemoryDuel
         {
             Components =
             {
-                sorting, new BoxCollider { Size = new Vector2(1.96f, 2.4f) * Size }, new InputListener(), new TouchNudge { _drawing = drawing },
+                sorting, new BoxCollider { Size = new Vector2(1.96f, 2.4f) * Size }, new InputListener(), new TouchNudge { _drawing = drawing, _sound = new SoundChoice("SFX_page") },
                 new MemoryCard
                 {
                     _mainSpriteRenderer = body, _cardSpriteRenderer = face, _cardBack = Pictures.Get("card-back"), _cardFront = Pictures.Get("card-front"), _sorting = sorting,

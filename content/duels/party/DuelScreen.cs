@@ -21,7 +21,7 @@ internal static class DuelScreen
         {
             Components =
             {
-                new Canvas(),
+                PartyScreen.Canvas(0),
                 new UIMiniGameService
                 {
                     _playerPanel1 = one.Get<UIMiniGamePlayerPanel>()!, _playerPanel2 = two.Get<UIMiniGamePlayerPanel>()!, _scorePanel = score,

@@ -16,7 +16,7 @@ internal static class MittenDuel
         SceneObject[] left = MittenButtons.Build("coral", 84), right = MittenButtons.Build("lagoon", 924);
         SceneObject one = Arm("one", -10.6f, left), two = Arm("two", 10.6f, right);
         MiniGameRPSPlayer first = one.Get<MiniGameRPSPlayer>()!, second = two.Get<MiniGameRPSPlayer>()!;
-        SceneObject buttons = new("Buttons") { Components = { new Canvas { Order = 1 } } };
+        SceneObject buttons = new("Buttons") { Components = { PartyScreen.Canvas(1) } };
         foreach (SceneObject button in left.Concat(right))
             buttons.Children.Add(button);
 

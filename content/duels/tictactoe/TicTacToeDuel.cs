@@ -62,7 +62,7 @@ internal static class TicTacToeDuel
         cells.Add(cell);
         return new SceneObject($"Stone {index}", (index % 3 - 1) * Column, (1 - index / 3) * Row)
         {
-            Components = { new TouchNudge { _drawing = drawing } },
+            Components = { new TouchNudge { _drawing = drawing, _sound = new SoundChoice("SFX_step_stone") } },
             Children =
             {
                 drawing,

@@ -58,6 +58,21 @@ public sealed class QuietBoardTests
     }
 
     [Theory]
+    [InlineData(MiniGameType.TicTacToe, "SFX_step_stone")]
+    [InlineData(MiniGameType.Memory, "SFX_page")]
+    public void A_finger_that_comes_between_two_turns_is_heard(MiniGameType type, string sound)
+    {
+        using Match match = new(type);
+        match.Run.Run(0.7f); // the first player's card is still on its way
+        SoundLog log = new(match.Run.Stage);
+
+        match.Run.Tap(new Vector2(560, 330));
+        match.Run.Run(0.1f);
+
+        Assert.Contains(log.Lines, line => line.Name.Contains(sound, StringComparison.Ordinal));
+    }
+
+    [Theory]
     [InlineData(MiniGameType.TicTacToe, 610, 540)]
     [InlineData(MiniGameType.Memory, 425, 500)]
     [InlineData(MiniGameType.RockPaperScissors, 356, 100)]
