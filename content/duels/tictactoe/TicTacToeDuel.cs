@@ -62,11 +62,18 @@ internal static class TicTacToeDuel
         cells.Add(cell);
         return new SceneObject($"Stone {index}", (index % 3 - 1) * Column, (1 - index / 3) * Row)
         {
-            Components = { new TouchNudge { _drawing = drawing, _sound = new SoundChoice("SFX_step_stone") } },
             Children =
             {
                 drawing,
-                new($"Cell{index}") { Components = { new BoxCollider { Size = new Vector2(TouchSize) }, new Button(), cell }, Children = { mark, effect } },
+                new($"Cell{index}")
+                {
+                    Components =
+                    {
+                        new BoxCollider { Size = new Vector2(TouchSize) }, new Button(), cell,
+                        new TouchNudge { _drawing = drawing, _sound = new SoundChoice("SFX_step_stone") },
+                    },
+                    Children = { mark, effect },
+                },
             },
         };
     }

@@ -60,13 +60,13 @@ public sealed class QuietBoardTests
     [Theory]
     [InlineData(MiniGameType.TicTacToe, "SFX_step_stone")]
     [InlineData(MiniGameType.Memory, "SFX_page")]
-    public void A_finger_that_comes_between_two_turns_is_heard(MiniGameType type, string sound)
+    public void Stones_and_cards_are_heard_under_a_finger(MiniGameType type, string sound)
     {
         using Match match = new(type);
-        match.Run.Run(0.7f); // the first player's card is still on its way
+        match.Run.Run(0.95f); // the cards have just been dealt
         SoundLog log = new(match.Run.Stage);
 
-        match.Run.Tap(new Vector2(560, 330));
+        match.Run.Tap(new Vector2(600, 330));
         match.Run.Run(0.1f);
 
         Assert.Contains(log.Lines, line => line.Name.Contains(sound, StringComparison.Ordinal));
