@@ -42,7 +42,7 @@ public static class RopeButton
                     Children =
                     {
                         art,
-                        new("OK") { Components = { Area.At(0.5f, 0, 0, 74, 130, 130), new Image { Tint = Color.Clear }, button } },
+                        new("OK") { Components = { Area.At(0.5f, 0, 0, 74, 130, 130), new Image { Tint = Color.Clear }, button, new ButtonClickSound() } },
 
                         // What counts in units of the world is a hundred times larger here.
                         new("Sparks") { Components = { Area.At(0.5f, 0, 0, 74, 0, 0), sparks }, LocalScale = new Vector3(100) },

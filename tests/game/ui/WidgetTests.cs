@@ -74,7 +74,9 @@ public sealed class WidgetTests : IDisposable
         rope.ShowButton(needParticle: false);
         _game.Run(1);
 
+        SoundLog heard = new(_game.Stage);
         _game.Tap("OK");
+        Assert.Single(heard.Lines, static sound => sound.Name.Contains("Click", StringComparison.Ordinal));
         _game.Tap("OK");
         Assert.Equal(1, clicks);
         _game.Run(1.6f);
