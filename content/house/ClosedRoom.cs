@@ -18,7 +18,9 @@ internal static class ClosedRoom
         room.Components.Add(new LockedRoomProductDisabler());
         PlanPiece dusk = new("room-lock-boys", 13, 0, 10, 9);
         Sprite over = new(dusk.Art) { SortingLayer = nameof(PlanLayer.Wall), Order = OverWallsAndWindows };
-        SceneObject look = new("Look") { Children = { new("Dusk", dusk.Pivot.X, dusk.Pivot.Y) { Components = { over } } } };
+        FloorBlock floor = HouseFloor.Under(dusk);
+        floor.Enabled = false;
+        SceneObject look = new("Look") { Children = { new("Dusk", dusk.Pivot.X, dusk.Pivot.Y) { Components = { over, floor } } } };
         List<Sprite> parts = [over];
         foreach (PlanPiece piece in _boxes)
         {
@@ -28,12 +30,12 @@ internal static class ClosedRoom
         }
 
         Vector2 middle = HousePlan.ToWorld(13 + 5, Middle, Up);
-        SceneObject padlock = Padlock(parts);
+        SceneObject padlock = Padlock(parts, floor);
         padlock.Place = middle;
         room.Children.Add(new SceneObject("Closed") { Children = { look, padlock } });
     }
 
-    private static SceneObject Padlock(List<Sprite> look)
+    private static SceneObject Padlock(List<Sprite> look, FloorBlock floor)
     {
         Sprite glow = Front("ui/glow", 0), padlock = Front("ui/padlock", 1);
         glow.Tint = Color.White.Fade(0.75f);
@@ -48,7 +50,7 @@ internal static class ClosedRoom
             Components =
             {
                 new BoxCollider { IsTrigger = true, Size = new Vector2(1.4f, 1.7f) }, new InputListener(),
-                new RoomLock { _lockImage = padlock, _openPicture = Pictures.Get("ui/padlock-open"), _renderers = look, _sparkles = sparkles },
+                new RoomLock { _lockImage = padlock, _openPicture = Pictures.Get("ui/padlock-open"), _renderers = look, _sparkles = sparkles, _floor = floor },
             },
             Children =
             {

@@ -19,6 +19,9 @@ public sealed class RoomLock : Component, IClickAsButtonOnMe
     /// <summary>All that makes the room look closed.</summary>
     internal List<Sprite> _renderers = [];
     internal Particles? _sparkles;
+
+    /// <summary>Off in an open room. It lies on one of the parts that go.</summary>
+    internal FloorBlock? _floor;
     private Tween? _swing;
 
     public Sprite LockImage => _lockImage;
@@ -39,6 +42,9 @@ public sealed class RoomLock : Component, IClickAsButtonOnMe
             return;
         }
 
+        // Whoever is put down in there would stand in the dusk behind the padlock.
+        if (_floor is not null)
+            _floor.Enabled = true;
         _roomObject.OnUnlocked += HandleUnlocked;
         _lockImage.Owner.Angle = -Swing;
         _swing = _lockImage.Owner.TurnTo(Swing, SwingTime).Eased(Ease.SineInOut).Loops(-1, LoopKind.BackAndForth);

@@ -107,6 +107,18 @@ public sealed class StoryTests : IDisposable
         Assert.False(LocPersonsHolder.GetFreeOrBusyAuto(out _));
     }
 
+    [Fact]
+    public void Nobody_is_put_behind_the_padlock_until_it_springs_open()
+    {
+        _game.Open("HouseInside");
+        _game.Run(1);
+        Vector2 middle = HousePlan.ToWorld(18, 4.5f);
+        Assert.False(_game.Stage.Floor.Contains(middle));
+        RoomSetsController.Instance!.GetRoomObject(RoomType.QXRoom)!.SetUnlockRoom(immediate: false);
+        _game.Run(1);
+        Assert.True(_game.Stage.Floor.Contains(middle));
+    }
+
     private static string Step
     {
         get
