@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Leaflock.Content;
 
 /// <summary>The furniture shop: two rows of round platforms with an aisle between them; the goods come from the catalogue.</summary>
@@ -29,6 +31,9 @@ public static class ShopPlan
 
     /// <summary>Back row first, so that tall things stand behind low ones.</summary>
     public static readonly PlanPiece[] Platforms = [.. BackRow, .. FrontRow];
+
+    /// <summary>Where somebody in the aisle hides no price of the back row: before the first one, and between each two.</summary>
+    public static readonly Vector2[] BetweenPrices = [HousePlan.ToWorld(1.5f, AisleMiddle), .. Enumerable.Range(0, 8).Select(static i => HousePlan.ToWorld(4.1f + i * 4.25f, AisleMiddle))];
 
     /// <summary>At the wall, where it hides no price.</summary>
     public static readonly PlanPiece Counter = new("shop-counter", 0.3f, 9.9f, 1, 3, Mirrored: true);

@@ -151,7 +151,27 @@ public sealed class ShopTests
         game.Run(9);
         game.Player.AfterFrame = null;
         Vector2 view = Camera.Main!.Owner.Place;
-        Assert.InRange(LocPersonsHolder.GetAll().Max(person => Vector2.Distance(person.Owner.Place, view)), 0, 6.5f);
+        Assert.InRange(LocPersonsHolder.GetAll().Max(person => Vector2.Distance(person.Owner.Place, view)), 0, 10.5f); // at the end of the aisle they stand in a long row
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Wherever_the_player_looks_the_family_hides_neither_prices_nor_faces(int seed)
+    {
+        using GameRun game = new(seed);
+        GoShopping(game, RoomType.Hall, coins: 100);
+        foreach (float x in new[] { 24, 12, 4, 18 })
+        {
+            Camera.Main!.Owner.Place = HousePlan.ToWorld(x, ShopPlan.AisleMiddle);
+            game.Run(15);
+            List<LocationPerson> people = LocPersonsHolder.GetAll();
+            foreach (ShelfPrice price in game.Stage.FindAll<ShelfPrice>())
+                Assert.DoesNotContain(people, person => Hides(person, price.Owner.Place));
+            foreach (LocationPerson one in people)
+                Assert.DoesNotContain(people, person => person != one && Hides(person, one.Character.BoneFollowerHolder!.HeadBoneFollower.Owner.Place));
+        }
     }
 
     [Theory]
@@ -163,6 +183,13 @@ public sealed class ShopTests
         using GameRun game = new();
         GoShopping(game, room, coins: 0);
         Assert.Contains(ShelvesController.Instance!.AllShelves, shelf => shelf.ProductSO == (ProductSO)Products.Of(sold));
+    }
+
+    /// <summary>More than its edge.</summary>
+    private static bool Hides(LocationPerson person, Vector2 thing)
+    {
+        Vector2 fromFeet = thing - person.Owner.Place;
+        return Math.Abs(fromFeet.X) < 0.5f && fromFeet.Y > 0 && thing.Y < person.Character.BoneFollowerHolder!.HeadBoneFollower.Owner.Place.Y + 0.6f;
     }
 
     private static void GoShopping(GameRun game, RoomType room, int coins, Action? before = null)

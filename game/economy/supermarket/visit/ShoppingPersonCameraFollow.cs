@@ -8,6 +8,7 @@ public sealed class ShoppingPersonCameraFollow : BlockerMonoBase
 {
     private const float SearchRadius = 100;
     private const float ShortestWay = 0.00001f;
+    private const float Step = 0.1f;
 
     internal Camera? mainCamera;
     internal float _moveSpeed = 2;
@@ -19,6 +20,9 @@ public sealed class ShoppingPersonCameraFollow : BlockerMonoBase
     /// <summary>Who is farther away than this comes a part of the way unseen.</summary>
     internal float _distanseToTeleportation = 20;
     internal float _teloportationFixedScale = 0.85f;
+
+    /// <summary>Without them they stop anywhere.</summary>
+    internal StandingPlaces? _places;
     private readonly Wait _rest = Wait.Seconds(0.1f);
     private readonly List<Vector2> _claimedPositions = [];
     private readonly List<Vector2> _pointsCollection =
@@ -126,7 +130,12 @@ public sealed class ShoppingPersonCameraFollow : BlockerMonoBase
 
     private void TryMoveToPoint(LocationPerson person, Vector2 middle)
     {
-        if (TryToGetPointOnNavMesh(middle + GetRandomVector() * _positionToFollowSize, out Vector2 goal))
+        if (!TryToGetPointOnNavMesh(middle + GetRandomVector() * _positionToFollowSize, out Vector2 goal))
+            return;
+
+        // At the end of the aisle the nearest free place may be its own.
+        goal = _places?.FindFree(person, goal) ?? goal;
+        if (Vector2.Distance(goal, person.Owner.Place) > Step)
             person.Movement.MoveToBySpeedByNavmesh(goal, _moveSpeed);
     }
 
