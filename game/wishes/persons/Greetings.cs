@@ -8,7 +8,7 @@ namespace Leaflock.Game;
 /// down on a free spot. Put down where somebody else is busy, it shakes its head: "Not now." Whoever wants something calls
 /// now and then.
 /// </summary>
-public sealed class Greetings : Component
+public sealed class Greetings : Component, IClickAsButtonOnMe
 {
     private const int Rounds = 2;
 
@@ -28,7 +28,9 @@ public sealed class Greetings : Component
 
     private CharacterAnimations Animations => _person.Character.CharacterAnimations;
 
-    private bool IsFree => _person is { Busy: false, CurrentWish: null } && !Animations.IsActing && Animations.MovementInput < 0.1f;
+    private bool IsFree => !_person.Busy && IsIdle;
+
+    private bool IsIdle => _person.CurrentWish is null && !Animations.IsActing && Animations.MovementInput < 0.1f;
 
     /// <summary>Everybody who has time is glad of something new.</summary>
     public static void Cheer()
@@ -36,6 +38,13 @@ public sealed class Greetings : Component
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
             if (person.IsAlive() && person.Owner.Get<Greetings>() is { IsRunning: true } one)
                 one.Answer(one.IeCheer());
+    }
+
+    /// <summary>While the story needs somebody, the player can't send it anywhere, but it still waves.</summary>
+    public void ClickAsButtonOnMe(FingerData fingerData)
+    {
+        if (_person.Blocked && IsIdle)
+            Wave();
     }
 
     protected override void OnConfigure() => _person ??= Owner.Get<LocationPerson>()!;
@@ -128,8 +137,10 @@ public sealed class Greetings : Component
     private void Greet()
     {
         if (IsFree)
-            _person.Play(Dice.Range(0, 2) == 0 ? new AnimWalkHello() : new AnimJoy());
+            Wave();
     }
+
+    private void Wave() => _person.Play(Dice.Range(0, 2) == 0 ? new AnimWalkHello() : new AnimJoy());
 
     private IEnumerator IeRefuse()
     {

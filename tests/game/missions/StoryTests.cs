@@ -108,6 +108,22 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_needed_for_the_story_stays_there_but_answers_a_tap()
+    {
+        _game.Open("HouseInside");
+        _game.Until(static () => Step == nameof(LevelStateCompleteMissionAuto) + "2");
+        _game.Run(4);
+        LocationPerson mama = LocPersonsHolder.Get(CharacterType.Mama)!;
+        Assert.Equal((true, false), (mama.Blocked, mama.Character.CharacterAnimations.IsActing));
+
+        Vector2 place = mama.Owner.Place;
+        _game.Tap("Mama");
+        _game.Run(0.1f);
+        Assert.True(mama.Character.CharacterAnimations.IsActing);
+        Assert.Equal(place, mama.Owner.Place);
+    }
+
+    [Fact]
     public void Nobody_is_put_behind_the_padlock_until_it_springs_open()
     {
         _game.Open("HouseInside");
