@@ -26,6 +26,7 @@ public static class SavedGame
         BalanceManager.LoadBalanceData();
         ExperienceSaveManager.LoadResult();
         RateMeModule.ForgetAnswers();
+        Stage.Current.Find<GameRemoteConfig>()?.BeginAnew();
     }
 
     /// <summary>Everything is heard again, in the language of the device.</summary>

@@ -84,6 +84,14 @@ public sealed class GameRemoteConfig : Component
             Entries.Add(new ConfigData(usual.Key, Prefs.GetString(usual.Name, usual.Value), usual.InitEveryLoad));
     }
 
+    /// <summary>As a new install has them: what a tester chose is gone too.</summary>
+    public void BeginAnew()
+    {
+        Entries.Clear();
+        SetDefaultConfig();
+        RefreshRemoteConfig(RemoteConfigService.Current.Active);
+    }
+
     public void RefreshRemoteConfig(IEnumerable<KeyValuePair<string, string>> values)
     {
         foreach ((string name, string value) in values)

@@ -94,8 +94,9 @@ public sealed class SceneJumperTests : IDisposable
     }
 
     [Fact]
-    public void A_variant_counts_as_soon_as_its_field_is_left()
+    public void A_variant_counts_as_soon_as_its_field_is_left_and_until_all_is_cleared()
     {
+        int usual = GameRemoteConfig.GetValue(ConfigKey.AB_ads_money);
         Game.Buffer.EnableDebug();
         _run.Tap("AB test");
         _run.Run(0.1f);
@@ -109,6 +110,8 @@ public sealed class SceneJumperTests : IDisposable
 
         Assert.Equal(2, GameRemoteConfig.GetValue(ConfigKey.AB_ads_money));
         Assert.Empty(_run.Stage.FindAll<ABTestCanvas>());
+        SavedGame.Clear();
+        Assert.Equal(usual, GameRemoteConfig.GetValue(ConfigKey.AB_ads_money));
     }
 
     private void Press(string label) =>
