@@ -15,7 +15,7 @@ Log.OnLine += static (level, text, _) =>
     ("scene", "opening the house: its drawings and its objects", Scenes.Measure),
     ("frame", "a quiet house: memory and time of a frame without the graphics card's work", Frames.Measure),
     ("house", "the house as it is played: the family follows its own wishes", RealHouse.Measure),
-    ("quality", "what the house's drawings cost on each level", Qualities.Measure),
+    ("quality", "the house on each level: memory of its drawings, and the work of playing", Qualities.Measure),
     ("depth", "people and furniture in the right order", Depth.Measure),
     ("save", "writing what the player has, while the game goes on", Saving.Measure),
     ("helpers", "many ropes, and painting in a hurry", RopesAndPaint.Measure),

@@ -1,51 +1,46 @@
 using System.Diagnostics;
-using Leaflock.Content;
 using Leaflock.Host;
 using Leaflock.Host.Window;
 
 namespace Leaflock.Bench;
 
-/// <summary>The house on each level of quality, on a full screen: what its drawings take when they come from the disk.</summary>
+/// <summary>The house on each level of quality, on a full screen: what it takes to keep it and to play in it.</summary>
 internal static class Qualities
 {
     private const int MegaByte = 1_000_000;
+    private const int Seconds = 5;
+    private const int Screen = 60;
 
     public static void Measure()
     {
-        Compare(static _ => { }); // unheard: the runtime is still improving the code
-        Compare(Console.WriteLine);
-    }
-
-    private static void Compare(Action<string> tell)
-    {
+        string cache = Directory.CreateTempSubdirectory("leaflock-bench").FullName;
+        for (int level = 0; level < Quality.Names.Count; level++)
+            Play(level, cache); // unheard: draws everything, and the runtime is still improving the code
         for (int level = Quality.Names.Count - 1; level >= 0; level--)
-        {
-            // A folder each: the interface is the same on all levels, and the second would find it drawn.
-            string cache = Directory.CreateTempSubdirectory("leaflock-bench").FullName;
-            string first = Open(level, cache);
-            tell($"  {Quality.Names[level]}: drawn {first}; from the disk {Open(level, cache)}");
-            Directory.Delete(cache, recursive: true);
-        }
+            Console.WriteLine($"  {Quality.Names[level]}: {Play(level, cache)}");
+        Directory.Delete(cache, recursive: true);
     }
 
-    private static string Open(int level, string cache)
+    private static string Play(int level, string cache)
     {
-        using GameWindow window = new(title: null, 1920, 1200, cache);
-        Stage stage = new();
-        window.Connect(stage);
-        stage.Quality.Use(level, paintsAnew: true);
-        stage.Frame(0);
         using Process program = Process.GetCurrentProcess();
+        using GameWindow window = new(title: null, 1920, 1200, cache);
+        Stage stage = RealHouse.Open(window, level);
+        int pictures = Math.Min(Screen, stage.Quality.PicturesPerSecond);
+        Show(window, stage, pictures, 1);
         TimeSpan work = program.TotalProcessorTime;
-        long memory = program.PrivateMemorySize64;
-        Func<float> progress = stage.PrepareScene!(HouseInside.Scene);
-        while (progress() < 1)
-        {
-            stage.Frame(0);
-            Thread.Sleep(5);
-        }
-
+        Show(window, stage, pictures, Seconds);
         program.Refresh();
-        return $"{(program.TotalProcessorTime - work).TotalMilliseconds:0} ms of all cores together, {(program.PrivateMemorySize64 - memory) / MegaByte} MB";
+        work = program.TotalProcessorTime - work;
+        return $"{window.PictureBytes / MegaByte} MB of drawings; {work.TotalMilliseconds / Seconds:0} ms of all cores together for a second of play, drawn by the processor";
+    }
+
+    private static void Show(GameWindow window, Stage stage, int pictures, int seconds)
+    {
+        for (int i = 0; i < pictures * seconds; i++)
+        {
+            stage.Frame(1.0 / pictures);
+            window.Finish();
+        }
     }
 }

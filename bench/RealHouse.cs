@@ -20,9 +20,10 @@ internal static class RealHouse
     }
 
     /// <summary>Starts the game's services and goes straight into the house.</summary>
-    private static Stage Open(GameWindow window)
+    public static Stage Open(GameWindow window, int quality = int.MaxValue)
     {
         Stage stage = new(seed: 1);
+        stage.Quality.Use(quality, paintsAnew: true);
         window.Connect(stage);
         stage.Begin("", GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
         AfterStory.Begin();

@@ -132,6 +132,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     public void Run(Stage stage, int frames = int.MaxValue)
     {
         using SystemWatch system = new(stage);
+        Pace pace = new(_window);
         long last = Stopwatch.GetTimestamp();
         for (int frame = 1; !stage.IsOver; frame++)
         {
@@ -150,8 +151,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
             if (stage.IsPaused)
                 Rest(stage);
-            else if (Stopwatch.GetElapsedTime(now).TotalMilliseconds < 3)
-                SDL_Delay(5); // the card didn't wait for the screen: hidden windows, odd drivers
+            else
+                pace.Keep(stage.Quality, now);
         }
     }
 
@@ -190,6 +191,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _renderer.Draw(list, into.Width, into.Height, ground: 0);
         _photos.Read(into);
     }
+
+    /// <summary>Waits until the graphics card has drawn what it was told.</summary>
+    public void Finish() => _gl.Finish();
+
+    /// <summary>The memory of the graphics card that drawings take.</summary>
+    public long PictureBytes => _atlas.Bytes;
 
     /// <summary>What was drawn last in a window that nobody sees.</summary>
     public SKBitmap Snapshot()

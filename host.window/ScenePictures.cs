@@ -9,6 +9,10 @@ namespace Leaflock.Host.Window;
 internal static class ScenePictures
 {
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>Of the interface in one unit of a picture.</summary>
+    private const float CanvasPixels = 100;
+
     /// <summary>World units that a view may move before its first picture.</summary>
     private const float Margin = 1;
 
@@ -20,7 +24,10 @@ internal static class ScenePictures
         SceneObject top = template.Model as SceneObject ?? ((Component)template.Model).Owner;
         float world = fineness * screen.Y / (2 * (FirstCamera(top)?.Size ?? 5));
         List<(Picture, float)> found = [];
-        Visit(top, world, 1, screen, found);
+        Visit(top, world, 1, screen, default, found);
+
+        // A picture is drawn ahead once: large enough for every place.
+        found.Sort(static (one, other) => other.Item2.CompareTo(one.Item2));
         return found;
     }
 
@@ -43,13 +50,22 @@ internal static class ScenePictures
             Sort(child, view, near, far);
     }
 
-    private static void Visit(SceneObject thing, float scale, float size, Vector2 screen, List<(Picture, float)> found)
+    /// <param name="room">Pixels of the canvas that the object's parent takes; none in the world.</param>
+    private static void Visit(SceneObject thing, float scale, float size, Vector2 screen, Vector2 room, List<(Picture, float)> found)
     {
         size *= Math.Max(Math.Abs(thing.LocalScale.X), Math.Abs(thing.LocalScale.Y));
         foreach (Component component in thing.Components)
         {
             if (component is Canvas { InWorld: false } canvas)
-                (scale, size) = (100 * canvas.ScaleIn(screen), 1);
+            {
+                float pixels = canvas.ScaleIn(screen);
+                (scale, size, room) = (CanvasPixels * pixels, 1, screen / pixels);
+            }
+            else if (component is Area area && room != default)
+            {
+                room = (area.AnchorMax - area.AnchorMin) * room + area.Size;
+            }
+
             if (component is Figure { Rig: { } rig })
                 Add(rig, turns: true, scale * size, found);
             if (component is FigureElement { Rig: { } shown } element)
@@ -62,12 +78,30 @@ internal static class ScenePictures
                 continue;
             }
 
+            if (component is Image { Picture: { } drawn } image)
+            {
+                Add(drawn, scale * size * Shrinking(image, drawn, room), found);
+                Add(image.HoleShape, scale * size, found);
+                continue;
+            }
+
             foreach (FieldInfo field in Fields.GetOrAdd(component.GetType(), FieldsOf))
                 Add(field.GetValue(component), scale * size, found);
         }
 
         foreach (SceneObject child in thing.Children)
-            Visit(child, scale, size, screen, found);
+            Visit(child, scale, size, screen, room, found);
+    }
+
+    /// <summary>How much smaller an image's room is than its picture: that of a whole room may be on a button.</summary>
+    private static float Shrinking(Image image, Picture picture, Vector2 room)
+    {
+        Vector2 full = picture.Bounds.Size * CanvasPixels;
+        if (picture.Slices != default || !(room.X > 0 && room.Y > 0 && full.X > 0 && full.Y > 0))
+            return 1;
+
+        Vector2 part = room / full;
+        return Math.Min(1, image.KeepAspect ? Math.Min(part.X, part.Y) : Math.Max(part.X, part.Y));
     }
 
     private static void Add(Rig rig, bool turns, float scale, List<(Picture, float)> found) =>

@@ -35,6 +35,8 @@ internal sealed unsafe class Atlas : IAtlas
     /// <summary>Something in the last drawn list was left out because its pixels are still being drawn.</summary>
     public bool HasMissing => _missing.Count > 0;
 
+    public long Bytes => _pages.Sum(static page => page is null ? 0 : 4L * page.Width * page.Height);
+
     public void AddPainter<T>(IPainter painter) where T : Picture => _painters[typeof(T)] = painter;
 
     public AtlasCell? Find(Picture picture, float pixelsPerUnit)

@@ -16,6 +16,21 @@ public sealed class DrawingAheadTests
     }
 
     [Fact]
+    public void A_picture_is_drawn_as_large_as_its_largest_place_on_the_screen()
+    {
+        Picture dot = Pictures.Get("dot")!;
+        float side = 100 * Math.Max(dot.Bounds.Width, dot.Bounds.Height);
+        SceneObject Shown(float part) => new("Shown") { Components = { Area.At(0.5f, 0.5f, 0, 0, side * part, side * part), new Image("dot") { KeepAspect = true } } };
+        Template<SceneObject> menu = new("Menu", () => new SceneObject("Menu")
+        {
+            Components = { new Canvas { Reference = new Vector2(400) } },
+            Children = { Shown(0.1f), Shown(0.5f), Shown(0.2f) },
+        });
+
+        Assert.Equal(50, ScenePictures.Of(menu, new Vector2(400, 400))[0].Scale, 0.1f);
+    }
+
+    [Fact]
     public void What_stands_beyond_the_first_view_comes_last()
     {
         _ = new Stage(new PreferenceStore()); // how much is seen depends on the screen

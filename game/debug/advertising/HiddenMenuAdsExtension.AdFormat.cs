@@ -15,9 +15,11 @@ public sealed partial class HiddenMenuAdsExtension
             AdTypeFlags flag = type switch { AdKind.Banner => AdTypeFlags.Small, AdKind.Interstitial => AdTypeFlags.Interstitial, _ => AdTypeFlags.Rewarded };
             adReadyInfo.Text = AdsManager.IsAdReady(type) ? Ready : AdsManager.MayOffer(flag) ? "Not loaded" : "Switched off";
             RefreshLastNetwork();
+            if (type == AdKind.Banner && AdsManager.GetBannerVisible())
+                OnShown();
         }
 
-        public void RefreshLastNetwork() => TellNetwork(AdsManager.GetInfoLastActiveAd(type));
+        private void RefreshLastNetwork() => TellNetwork(AdsManager.GetInfoLastActiveAd(type));
 
         public void OnLoaded() => adReadyInfo.Text = Ready;
 
@@ -50,6 +52,7 @@ public sealed partial class HiddenMenuAdsExtension
             // Who asks in vain is told of a close as well.
             adStatus.Text = type == AdKind.Rewarded ? completeCalled ? "Reward received" : "Reward failed" : _isShown ? Completed : "Nothing to show";
             (_isShown, completeCalled) = (false, false);
+            RefreshLastNetwork();
         }
 
         private void TellNetwork(string network) =>

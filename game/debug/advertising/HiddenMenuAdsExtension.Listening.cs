@@ -31,7 +31,6 @@ public sealed partial class HiddenMenuAdsExtension
         AdsManager.OnBannerHidden -= banner.OnClosed;
         AdsManager.OnInterstitialShown -= interstitial.OnShown;
         AdsManager.OnInterstitialClosed -= interstitial.OnClosed;
-        AdsManager.OnInterstitialClosed -= HandleInterstitialClosed;
         AdsManager.OnRewardedShown -= rewarded.OnShown;
         AdsManager.OnRewardedComplete -= rewarded.OnCompleted;
         AdsManager.OnRewardedClosed -= rewarded.OnClosed;

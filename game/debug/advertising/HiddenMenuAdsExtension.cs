@@ -60,6 +60,8 @@ public sealed partial class HiddenMenuAdsExtension : CanvasConstructor
 
     private float Build(float y)
     {
+        // First: in a time of peace the page would call the next interstitial not loaded.
+        (interstiitalInterval, Mediation.Current.Interval) = (Mediation.Current.Interval, 0);
         SceneObject content = contentRect.Owner;
         LeaveRoom(IsBannerDown);
         AddText("- - - ADS - - -", content, TitleHeight, y).Tint = Color.White;
@@ -76,7 +78,6 @@ public sealed partial class HiddenMenuAdsExtension : CanvasConstructor
         }
 
         AddButton(row, "ValidateAd", Mediation.Current.Validate);
-        (interstiitalInterval, Mediation.Current.Interval) = (Mediation.Current.Interval, 0);
         Listen();
         return y + RowHeight;
     }
@@ -131,15 +132,7 @@ public sealed partial class HiddenMenuAdsExtension : CanvasConstructor
     private void OnShowInterstitial()
     {
         TellWhenMissing(AdKind.Interstitial);
-        AdsManager.OnInterstitialClosed -= HandleInterstitialClosed;
-        AdsManager.OnInterstitialClosed += HandleInterstitialClosed;
         AdsManager.ShowInterstitial();
-    }
-
-    private void HandleInterstitialClosed()
-    {
-        AdsManager.OnInterstitialClosed -= HandleInterstitialClosed;
-        adFormats[(int)AdKind.Interstitial].RefreshLastNetwork();
     }
 
     private void OnShowRewarded()

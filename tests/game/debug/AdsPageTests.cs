@@ -15,6 +15,7 @@ public sealed class AdsPageTests : IDisposable
     {
         LocalMediation service = Advertisers.Allow(AdTypeFlags.Everything);
         Open();
+        Assert.DoesNotContain("Not loaded", _run.Texts);
         service.RestartInterval();
         for (int i = 0; i < 2; i++)
         {
