@@ -29,8 +29,7 @@ public static class GameContent
         nameof(Scenes.IslandWay) => [ShipsFight.Scene, Dolphins.Scene, HouseInside.Scene],
         nameof(Scenes.ShipsFight) or nameof(Scenes.Dolphins) => [IslandWay.Scene],
         "RaftYard" => [HouseInside.Scene],
-        nameof(Scenes.MiniGameBase) => GardenParty.Next(),
-        nameof(Scenes.GolfMiniGame) => GardenParty.NextOnConsole(),
+        nameof(Scenes.MiniGameBase) or nameof(Scenes.GolfMiniGame) => GardenParty.Next(),
         _ => [],
     };
 

@@ -85,7 +85,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         stage.PrepareScene = scene =>
         {
             stage.Quality.FollowLevel();
-            return _atlas.Prepare(ScenePictures.Of(scene, stage.Device.Screen, stage.Quality.Fineness), ScenePictures.FarOff(scene));
+            return Prepare(scene);
         };
         stage.Device.OpenLink = static address =>
         {
@@ -240,8 +240,11 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private void BeginAhead()
     {
         while (_ahead.TryDequeue(out ITemplate<object>? next))
-            _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen, _stage.Quality.Fineness), next is ITemplate<SceneObject> scene ? ScenePictures.FarOff(scene) : null);
+            Prepare(next);
     }
+
+    private Func<float> Prepare(ITemplate<object> next) =>
+        _atlas.Prepare(ScenePictures.Of(next, _stage!.Device.Screen, _stage.Quality.Fineness), next is ITemplate<SceneObject> scene ? ScenePictures.FarOff(scene) : null);
 
     private void UseIcon(Raster drawn)
     {

@@ -22,7 +22,9 @@ internal static class ScenePictures
     public static List<(Picture Picture, float Scale)> Of(ITemplate<object> template, Vector2 screen, float fineness = 1)
     {
         SceneObject top = template.Model as SceneObject ?? ((Component)template.Model).Owner;
-        float world = fineness * screen.Y / (2 * (FirstCamera(top)?.Size ?? 5));
+
+        // A thing without a camera comes before the one that is there.
+        float world = fineness * screen.Y / (2 * ((FirstCamera(top) ?? Camera.Main)?.Size ?? 5));
         List<(Picture, float)> found = [];
         Visit(top, world, 1, screen, default, found);
 

@@ -35,6 +35,9 @@ public class MiniGameLoader : Component
 
     public MiniGameSettings GameSettings => _gameSettings;
 
+    /// <summary>Lets the chosen game be drawn while somebody still looks for an opponent.</summary>
+    public void ExpectGame() => Stage.Current.ExpectThing(Choose().loadPath);
+
     /// <param name="aiDifficulty">From 0 to 1.</param>
     public void LoadGame(bool vsAi, float aiDifficulty)
     {

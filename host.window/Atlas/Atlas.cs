@@ -207,6 +207,7 @@ internal sealed unsafe class Atlas : IAtlas
         }
 
         AtlasPage page = Place(raster.Width, raster.Height, out int x, out int y);
+        page.Used = _frame; // or what was drawn in good time could go before anybody has seen it
         Textures.Write(_gl, page.Texture, x, y, raster.Width, raster.Height, (void*)raster.Pixels.GetPixels());
         Rect texture = new((x + Raster.Border) / (float)page.Width, (y + Raster.Border) / (float)page.Height,
             (raster.Width - (2 * Raster.Border)) / (float)page.Width, (raster.Height - (2 * Raster.Border)) / (float)page.Height);

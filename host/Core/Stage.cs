@@ -63,7 +63,7 @@ public sealed class Stage
     public IPhotographer? Photographer { get; set; }
 
     /// <summary>Draws a scene's pictures ahead and tells how far it is, 0 to 1.</summary>
-    public Func<ITemplate<SceneObject>, Func<float>>? PrepareScene { get; set; }
+    public Func<ITemplate<object>, Func<float>>? PrepareScene { get; set; }
 
     /// <summary>The scene in front. What is spawned without a parent hangs here.</summary>
     public SceneObject Scene { get; private set; } = new("");
@@ -116,6 +116,17 @@ public sealed class Stage
     {
         if (Resources.Template<SceneObject>("Scenes/" + name) is { } scene)
             PrepareScene?.Invoke(scene);
+    }
+
+    /// <summary>Begins to draw a thing that this scene is about to show, and its parts: what lies below its path.</summary>
+    public void ExpectThing(string path)
+    {
+        if (PrepareScene is not { } prepare)
+            return;
+
+        foreach (ITemplate<object> part in Resources.All.OfType<ITemplate<object>>())
+            if (part.Path == path || part.Path.StartsWith(path + "/", StringComparison.Ordinal))
+                prepare(part);
     }
 
     /// <summary>Begins to load a scene, in place of the open ones or beside them. None when there is no such scene.</summary>

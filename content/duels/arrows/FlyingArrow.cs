@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>An arrow, the same for both sides. Its cup is what arrives.</summary>
 internal static class FlyingArrow
 {
-    public static readonly Template<Arrow> Template = new("MiniGames/Arrow", static () =>
+    public static readonly Template<Arrow> Template = new("MiniGames/ArrowThrower/Arrow", static () =>
     {
         Particles hit = Burst("ring", 4, (0, 0.6f), (0.6f, 1.3f)), fail = Burst("puff", 3, (0.5f, 1.5f), (0.6f, 0.9f));
         return new SceneObject("Arrow")

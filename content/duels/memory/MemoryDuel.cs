@@ -13,7 +13,7 @@ internal static class MemoryDuel
     /// <summary>Small children need longer than a glance.</summary>
     private const float TimeToRemember = 0.9f;
 
-    public static readonly Template<MemoryCard> Card = new("MiniGames/MemoryCard", static () =>
+    public static readonly Template<MemoryCard> Card = new("MiniGames/Memory/Card", static () =>
     {
         // A card that lies face up is seen from behind, and so is its picture.
         Sprite body = new("card-back"), face = new() { Order = 1, FlipX = true, Enabled = false };

@@ -21,21 +21,8 @@ internal static class GardenParty
     public static readonly Template<SceneObject> ConsoleScene = new("Scenes/GolfMiniGame", static () =>
         Build(nameof(Scenes.GolfMiniGame), new GameLoader { _miniGameSO = DuelList.All.Value.GetGamePerType(MiniGameType.MiniGolf) }, PartySteps.JoinConsole));
 
-    /// <summary>The chosen game comes soon, then perhaps others, and in the end everybody goes home.</summary>
-    public static IReadOnlyList<ITemplate<object>> Next()
-    {
-        IEnumerable<string> games = DuelList.All.Value.MiniGamesSO.OrderBy(static game => game != Game.Buffer.MiniGameSO).Select(static game => game.loadPath);
-        return [.. games.SelectMany(WithParts), .. Home()];
-    }
-
-    /// <summary>The same for the console.</summary>
-    public static IReadOnlyList<ITemplate<object>> NextOnConsole() => [.. WithParts(GolfGame.Template.Path), .. Home()];
-
-    /// <summary>Courses, coins and the like lie below the path of their game.</summary>
-    private static IEnumerable<ITemplate<object>> WithParts(string game) =>
-        Resources.All.OfType<ITemplate<object>>().Where(part => part.Path == game || part.Path.StartsWith(game + "/", StringComparison.Ordinal));
-
-    private static IEnumerable<ITemplate<object>> Home() => Resources.Template<SceneObject>($"Scenes/{Game.Buffer.LastGameScene}") is { } home ? [home] : [];
+    /// <summary>In the end everybody goes home. The games are drawn as they are chosen: all at once are more than the graphics card keeps.</summary>
+    public static IReadOnlyList<ITemplate<object>> Next() => Resources.Template<SceneObject>($"Scenes/{Game.Buffer.LastGameScene}") is { } home ? [home] : [];
 
     /// <param name="join">Adds the steps from the choice of an opponent to the winner's panel; the last part is the pause button.</param>
     private static SceneObject Build(string name, MiniGameLoader loader, Action<SceneObject, MiniGameLoader, SceneObject> join)

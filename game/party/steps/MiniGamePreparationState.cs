@@ -30,6 +30,7 @@ public class MiniGamePreparationState : LoaderStateBase
         ShowImages();
         StartListening();
         Panel.Show(AbortHiddenGame);
+        _miniGameLoader.ExpectGame();
         _buttonGoBack?.Owner.Active = false;
     }
 

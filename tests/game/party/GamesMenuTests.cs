@@ -60,6 +60,25 @@ public sealed class GamesMenuTests : IDisposable
         _game.Until(() => SceneLoader.GetCurrentScene() == home);
     }
 
+    [Fact]
+    public void While_an_opponent_is_chosen_the_game_is_drawn_with_all_its_parts_and_no_other()
+    {
+        Open(Scenes.HouseInside);
+        _game.Tap("Open games");
+        _game.Run(1);
+        List<string> drawn = [];
+        _game.Stage.PrepareScene = expected =>
+        {
+            drawn.Add(expected.Path);
+            return static () => 1;
+        };
+        _game.Tap("Games/memory");
+        _game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.MiniGameBase);
+        _game.Run(0.5f);
+
+        Assert.Equal(["MiniGames/Memory", "MiniGames/Memory/Card", "Scenes/MiniGameBase"], drawn.Order());
+    }
+
     [Theory]
     [InlineData(800, 1280)]
     [InlineData(1024, 768)]
