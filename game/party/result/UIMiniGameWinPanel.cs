@@ -91,7 +91,12 @@ public sealed class UIMiniGameWinPanel : UIPanelBase
         _iconWinPlayer1.Enabled = isFirst == true;
         _iconWinPlayer2.Enabled = isFirst == false;
         _winnerLine.Active = isFirst is not null;
-        _textwin.Text = isFirst is { } first ? (first ? TextPlayer1 : TextPlayer2) + TextWin : "";
+        _textwin.Text = isFirst switch
+        {
+            true => LocalizationManager.GetString("player_1_wins", TextPlayer1 + TextWin),
+            false => LocalizationManager.GetString("player_2_wins", TextPlayer2 + TextWin),
+            null => "",
+        };
     }
 
     private void HandleRestart()

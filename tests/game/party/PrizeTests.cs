@@ -33,6 +33,15 @@ public sealed class PrizeTests : IDisposable
     }
 
     [Fact]
+    public void The_winner_is_named_in_the_players_language()
+    {
+        LocalizationManager.SetLanguage(Languages.Language.Russian);
+        Open();
+        End(1, 3, 0);
+        Assert.Equal("Второй победил!", _over._uIMiniGameWinPanel._textwin.Text);
+    }
+
+    [Fact]
     public void The_bar_fills_and_its_gift_pays_into_the_purse()
     {
         Open(saved: 95);
