@@ -35,8 +35,8 @@ public sealed class PrizeTests : IDisposable
     [Fact]
     public void The_winner_is_named_in_the_players_language()
     {
-        LocalizationManager.SetLanguage(Languages.Language.Russian);
         Open();
+        LocalizationManager.SetLanguage(Languages.Language.Russian);
         End(1, 3, 0);
         Assert.Equal("Второй победил!", _over._uIMiniGameWinPanel._textwin.Text);
     }
