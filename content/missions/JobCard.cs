@@ -39,7 +39,7 @@ public static class JobCard
         {
             Components =
             {
-                Area.At(0, 0.5f, 0, 0, Wide, Tall), new Image("ui/tile"), new Button(), new ButtonClickSound(),
+                Area.At(0, 0.5f, 0, 0, Wide, Tall), new Image("ui/tile"), new Button(), new ButtonClickSound(), new ShowsJobSite(),
                 new UIMissionsPanelItem
                 {
                     _mainImage = mess, _imageBGNext = next.Get<Image>(), _imageBGcompleted = done.Get<Image>(), _tick = tick.Get<Image>(),

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -26,6 +28,23 @@ public sealed class ToDoTests : IDisposable
 
         Assert.Equal([1, 3], cards.Select(static (card, i) => card.MeNext ? i : -1).Where(static i => i >= 0));
         Assert.Equal(3f / cards.Count, Page<UIMissionsPage>()._scrollRect.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_tap_on_a_card_shows_where_the_job_waits()
+    {
+        _game.Open("HouseInside");
+        _game.Run(2);
+        UIMissionsPanelItem card = Page<UIMissionsPage>().UIMissionsPanelItem[1];
+        Vector3 site = card.MissionSO!.DragZonePosition;
+        Camera.Main!.Owner.Place = HousePlan.ToWorld(34, 4);
+        _game.Tap("Open to do");
+        _game.Run(1);
+        _game.Tap(_game.Player.PlaceOf(card.Owner));
+        _game.Run(1.5f);
+
+        Assert.False(UIGlobalMissionsPanel.Instance!.IsShown);
+        Assert.True(Camera.Main.View.Contains(new Vector2(site.X, site.Y)));
     }
 
     [Fact]
