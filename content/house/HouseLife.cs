@@ -44,7 +44,7 @@ internal static class HouseLife
             new WishController { _autoLauch = false, _persons = [.. scene.GetAllBelow<LocationPerson>().AsEnumerable().Reverse()] },
             new WishDragController(), new WishDragZoneCamera { _cameraObserve = scene.GetBelow<CameraObserve>()! },
             new WishWaypointLauncher(), new AutoWishViewFactory(), new CoinsController(),
-            new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(),
+            new MissionsTimeTimersIncreaseABTest(), new CharacterIntersectionControl(), new RoomForFaces(),
             new LocationCloudsHolder { locationPersons = scene.GetAllBelow<LocationPerson>() },
             new FirstDragHint(),
         },

@@ -103,7 +103,7 @@ public sealed class CharacterIntersectionControl : Component
     public float CalculatePathLength(Walker? agent, Vector2 target) => agent.LengthTo(target, _path);
 
     /// <summary>Nobody asked to see the garden just because somebody makes room.</summary>
-    private static bool LeadsOut(Vector2 place)
+    internal static bool LeadsOut(Vector2 place)
     {
         foreach (WishExit exit in Stage.Current.FindAll<WishExit>())
             if (exit._area.Contains(place))
