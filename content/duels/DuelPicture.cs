@@ -7,15 +7,24 @@ namespace Leaflock.Content;
 /// <summary>A drawing that lies on the lawn, or the lawn itself.</summary>
 internal static class DuelPicture
 {
-    /// <summary>Scenery behind a duel. Its lowest line goes on below it and its mirror image beside it, in windows of other shapes than it was drawn for.</summary>
+    /// <summary>Scenery behind a duel. It goes on below, and its mirror image beside it, in windows of other shapes than it was drawn for.</summary>
     public static SceneObject Ground(string name, int order)
+    {
+        SceneObject ground = Downwards(name, order);
+        ground.Get<Sprite>()!.SortingLayer = "Ground";
+        ground.Components.Add(new MirroredSides());
+        return ground;
+    }
+
+    /// <summary>A drawing around the middle of the lawn whose lowest line goes on to the lower edge of any window.</summary>
+    /// <param name="blank">So much of its lower end is empty.</param>
+    public static SceneObject Downwards(string name, int order, float blank = 0)
     {
         const float below = 30, line = 0.04f;
         Picture drawn = Pictures.Get(name)!;
         Vector2 size = drawn.Bounds.Size;
-        Picture stretching = new(drawn.Path, drawn.Bounds) { Slices = new Vector4(0, 100 * (size.Y - line), 0, 0) };
-        Sprite ground = new() { Picture = stretching, Size = size + new Vector2(0, below), SortingLayer = "Ground", Order = order };
-        return new SceneObject(name, 0, -below / 2) { Components = { ground, new MirroredSides() } };
+        Picture stretching = new(drawn.Path, drawn.Bounds) { Slices = new Vector4(0, size.Y - line - blank, 0, blank) * 100 };
+        return new SceneObject(name, 0, -below / 2) { Components = { new Sprite { Picture = stretching, Size = size + new Vector2(0, below), Order = order } } };
     }
 
     /// <param name="order">See <see cref="DuelOrder"/>.</param>
