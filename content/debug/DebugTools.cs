@@ -16,7 +16,7 @@ internal static class DebugTools
     public static void Join(SceneObject scene)
     {
         scene.Children.Add(Place(Build));
-        scene.Children.Add(new SceneObject("Log") { Components = { new DebugOnly { _tools = static () => new("Log console") { Components = { new CustomConsole() } } } } });
+        scene.Children.Add(Place(static () => new SceneObject("Log console") { Components = { new CustomConsole() } }));
         RoomTools.Join(scene);
         AllThings.Join(scene);
     }

@@ -11,7 +11,7 @@ public enum CanvasMode { Overlay, World }
 public class CanvasConstructor
 {
     private const float Full = 255;
-    private static readonly Color ButtonColor = new(190 / Full, 200 / Full, 200 / Full);
+    protected static readonly Color ButtonColor = new(190 / Full, 200 / Full, 200 / Full);
     private static readonly Vector4 Center = new(0.5f);
     private static readonly Vector4 Fill = new(0, 0, 1, 1);
     private static readonly Vector4 TopEdge = new(0, 1, 1, 1);

@@ -125,7 +125,7 @@ public sealed partial class HiddenMenuAdsExtension : CanvasConstructor
         Area area = line.Owner.Get<Area>()!;
         (area.Pivot, area.AnchorMin, area.AnchorMax) = (new Vector2(0.5f, 1), new Vector2(0, 1), Vector2.One);
         (area.Spot, area.Size) = (new Vector2(0, -y), new Vector2(0, LineHeight));
-        line.Owner.Get<Image>()!.Tint = new Color(190 / 255f, 200 / 255f, 200 / 255f);
+        line.Owner.Get<Image>()!.Tint = ButtonColor;
         return line;
     }
 

@@ -12,7 +12,7 @@ public sealed partial class CustomConsole
     private const float Margin = 3;
     private static readonly Color Ink = Color.Hex("#4a3358");
     private static readonly Color Ground = Color.Hex("#fffaf0");
-    private static readonly Color Handle = new(100 / Full, 100 / Full, 100 / Full);
+    private static readonly Color Handle = Color.Hex("#646464");
     private static readonly Vector2 UpperLeft = new(0, 1);
 
     private SceneObject BuildPanel()
@@ -88,7 +88,7 @@ public sealed partial class CustomConsole
         return new SceneObject("ClearButton")
         {
             Components = { OnTopEdge(share, -50, -30, 15, -5), new Image { Tint = Color.Black.Fade(115 / Full) }, button },
-            Children = { Text("ClearLog", Area.Filling(3), Color.White, TextPlace.Center) },
+            Children = { Text("Text", "ClearLog", Area.Filling(3), Color.White, TextPlace.Center) },
         };
     }
 
@@ -104,7 +104,7 @@ public sealed partial class CustomConsole
             Children =
             {
                 new("Background") { Components = { Area.At(0, 0.5f, 10, 0, 20, 20), new Image { Tint = Color.White, CatchesTouches = false } }, Children = { mark } },
-                Text("Collapse", Area.At(0, 0.5f, 24, 0, 58, 20, new Vector2(0, 0.5f)), Color.Black, TextPlace.Left),
+                Text("Lable", "Collapse", Area.At(0, 0.5f, 24, 0, 58, 20, new Vector2(0, 0.5f)), Color.Black, TextPlace.Left),
             },
         };
     }
@@ -116,7 +116,7 @@ public sealed partial class CustomConsole
         Spot = new Vector2(left, bottom), Size = new Vector2(right - left, top - bottom),
     };
 
-    private static SceneObject Text(string text, Area area, Color color, TextPlace place) => new(text == "Collapse" ? "Lable" : "Text")
+    private static SceneObject Text(string name, string text, Area area, Color color, TextPlace place) => new(name)
     {
         Components = { area, new Label { Text = text, FontSize = FontSize, SmallestSize = 8, Tint = color, Horizontal = place, CatchesTouches = false } },
     };

@@ -12,7 +12,6 @@ public sealed partial class HiddenInformation : Component, IPointerClick, IPoint
     private const float LongestSeries = 8;
     private const int CodeLength = 4;
     internal const string SceneName = "HiddenMenu";
-    private const float Full = 255;
 
     private static string? _code;
 
@@ -42,7 +41,7 @@ public sealed partial class HiddenInformation : Component, IPointerClick, IPoint
 
         stage.BringToFront(stage.OpenEmpty(SceneName));
         stage.Close(left);
-        stage.Scene.Children.Add(new SceneObject("Camera") { Components = { new Camera { Background = new Color(140 / Full, 57 / Full, 57 / Full) } } });
+        stage.Scene.Children.Add(new SceneObject("Camera") { Components = { new Camera { Background = Color.Hex("#8c3939") } } });
         _ = new AccessGateWindow(passValue, ShowWindow, left);
     }
 

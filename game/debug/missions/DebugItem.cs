@@ -7,5 +7,5 @@ public abstract class DebugItem : Component
 
     public DebugSO? DebugSO => _debugSO;
 
-    public virtual void Init(DebugSO debugSO) => _debugSO = debugSO;
+    public void Init(DebugSO debugSO) => _debugSO = debugSO;
 }

@@ -16,8 +16,6 @@ public class DebugItemMission : DebugItem
 
     public MissionBase? MissionBase => _missionBase;
 
-    public override void Init(DebugSO debugSO) => _debugSO = debugSO;
-
     public void InitDebugItemMission(MissionBase? missionBase)
     {
         if (missionBase is null)

@@ -1,7 +1,4 @@
 namespace Leaflock.Game;
 
 /// <summary>The row of a mission that puts up furniture from the inventory.</summary>
-public sealed class DebugItem_InstallFromPanel : DebugItemMission
-{
-    public override void Init(DebugSO debugSO) => _debugSO = debugSO;
-}
+public sealed class DebugItem_InstallFromPanel : DebugItemMission;

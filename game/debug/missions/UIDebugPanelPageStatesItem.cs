@@ -3,13 +3,11 @@ namespace Leaflock.Game;
 /// <summary>One step of the scene: green while it is under way, grey when it is behind.</summary>
 public sealed class UIDebugPanelPageStatesItem : Component
 {
-    private const float Full = 255;
-
     internal LevelStateBase? _levelStateBase;
     internal Label _textName = null!;
     internal Label _textState = null!;
     internal Image _imageBG = null!;
-    internal Color _colActive = new(159 / Full, 250 / Full, 126 / Full);
+    internal Color _colActive = Color.Hex("#9ffa7e");
     internal Color _colCompleted = new(0.5f, 0.5f, 0.5f);
 
     public void Init(LevelStateBase levelStateBase, int number)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>Steps through the levels of quality. The chosen one counts when the menu goes, and from the next start on.</summary>
+/// <summary>Steps through the levels of quality. The chosen one counts when the menu goes, and again as soon as a later game has the menu.</summary>
 public class QualitySettingsMenu : Component
 {
     private const string settingLevelPref = "QualitySettingsLevel";

@@ -13,10 +13,9 @@ public interface IMediation
     AdTypeFlags Formats { get; }
 
     bool IsForChildren { get; }
-    
+
     /// <summary>Tells more of what it does.</summary>
     bool IsDebug { get; set; }
-
 
     /// <summary>The player doesn't want to be followed.</summary>
     bool IsConsentDenied { get; }

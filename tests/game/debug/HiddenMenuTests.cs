@@ -57,8 +57,8 @@ public sealed class HiddenMenuTests
         string furniture = Json.Write(ProductCollection.GetParams());
         HiddenInformation.ShowAccessWindow();
         run.Run(0.2f);
-        Press(run, "Cancel");
-        Arrive(run, "HouseInside");
+        run.Press("Cancel");
+        run.Arrive("HouseInside");
         run.Run(1);
 
         Assert.Equal((7, furniture), (CoinsDataStore.LoadCoins(), Json.Write(ProductCollection.GetParams())));
@@ -77,12 +77,12 @@ public sealed class HiddenMenuTests
         using GameRun run = new();
         OpenGate(run, built);
         Type(run, typed);
-        Press(run, "Enter");
+        run.Press("Enter");
         Assert.Equal(new string('•', typed.Length), run.Text("InputField"));
         Assert.False(HiddenInformation.isOpened);
 
-        Press(run, "Cancel");
-        Arrive(run, "MainMenu");
+        run.Press("Cancel");
+        run.Arrive("MainMenu");
     }
 
     [Fact]
@@ -96,19 +96,19 @@ public sealed class HiddenMenuTests
         HiddenMenuExtensions.Register([HiddenMenuExtension(HiddenMenuExtension.OnClosed)] () => closed.Add(run.Stage.Scene.Name));
         OpenGate(run, _code);
         Type(run, _code);
-        Press(run, "Enter");
+        run.Press("Enter");
         run.Run(0.2f);
         Assert.True(HiddenInformation.isOpened);
-        Press(run, "Debug Kelmo");
+        run.Press("Debug Kelmo");
         Assert.True(KelmoDebug.Localization.IsEnabled());
-        Press(run, "Update bundles");
+        run.Press("Update bundles");
         Assert.Contains(run.Lines, static line => line.Contains("nothing to update", StringComparison.Ordinal));
 
         run.Run(6); // until there is advertising that could be shown
         run.Player.AfterFrame = () => Assert.Null(run.Stage.Find<AdCard>());
-        Press(run, "Close");
-        Press(run, "Close");
-        Arrive(run, "MainMenu");
+        run.Press("Close");
+        run.Press("Close");
+        run.Arrive("MainMenu");
         run.Run(2);
         run.Player.AfterFrame = null;
 
@@ -186,10 +186,10 @@ public sealed class HiddenMenuTests
             run.Run(1);
             OpenMenu(run);
             ProductCollection.SaveSoon();
-            Press(run, "Clear data");
+            run.Press("Clear data");
             run.Run(0.1f);
-            Press(run, "Close");
-            Arrive(run, "MainMenu");
+            run.Press("Close");
+            run.Arrive("MainMenu");
             again = PlayFirstMinute(run);
         }
 
@@ -202,9 +202,9 @@ public sealed class HiddenMenuTests
         Leaflock.Game.Buffer.EnableDebug();
         run.Run(1);
         run.Tap("Play");
-        Arrive(run, "CutScene");
+        run.Arrive("CutScene");
         run.Tap("Skip");
-        Arrive(run, "HouseInside");
+        run.Arrive("HouseInside");
         run.Run(10);
         return Json.Write(ProductCollection.GetParams()) + Json.Write(MissionCollection.GetParams()) + Json.Write(CollectionRoom.GetParams())
             + CoinsDataStore.LoadCoins() + AudioControllerBase.IsMuted() + AudioController.GetGroup(StreamGroup.VOICE).IsMuted() + string.Join("\n", run.Stage.Scene.GetAllBelow<Label>().Select(static label => label.Text));
@@ -229,17 +229,12 @@ public sealed class HiddenMenuTests
         run.Run(0.5f);
     }
 
-    private static void TapVersion(GameRun run, int times)
-    {
-        for (int i = 0; i < times; i++)
-            run.Tap("Version");
-    }
-
     private static void OpenGate(GameRun run, string? built)
     {
         HiddenInformation.passValue = built;
         OpenSettings(run);
-        TapVersion(run, 6);
+        for (int i = 0; i < 6; i++)
+            run.Tap("Version");
     }
 
     private static void OpenMenu(GameRun run)
@@ -256,10 +251,4 @@ public sealed class HiddenMenuTests
         run.Stage.Input.PutText(typed);
         run.Run(0.1f);
     }
-
-    private static void Arrive(GameRun run, string scene) =>
-        run.Until(() => run.Stage.Scene.Name == scene && ServiceFade.Instance is not { Owner.IsActive: true }, 20);
-
-    private static void Press(GameRun run, string label) =>
-        run.Tap(run.Player.PlaceOf(run.Stage.FindAll<Label>().First(x => x.Text == label).Owner.Parent!));
 }

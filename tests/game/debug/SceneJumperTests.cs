@@ -13,19 +13,16 @@ public sealed class SceneJumperTests : IDisposable
     public SceneJumperTests()
     {
         _run.Open("InitScene");
-        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.MainMenu && IsThere);
+        _run.Arrive(nameof(Scenes.MainMenu));
         Assert.Null(SceneDebugger.Instance);
         HiddenInformation.ShowAccessWindow();
         HiddenInformation.ShowWindow(nameof(Scenes.MainMenu));
         _run.Run(0.3f);
         Assert.False(SceneDebugger.Instance!.IsActive);
-        Press("Scene debugger");
-        Press("Close");
-        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.MainMenu && IsThere);
+        _run.Press("Scene debugger");
+        _run.Press("Close");
+        _run.Arrive(nameof(Scenes.MainMenu));
     }
-
-    /// <summary>Until then the cover catches all taps.</summary>
-    private static bool IsThere => !SceneLoaderBase.IsLoadingLevel() && ServiceFade.Instance is null or { Owner.Active: false };
 
     private static string Furniture => string.Concat(ProductCollection.GetParams().savableParams.Select(static x => Json.Write(x)));
 
@@ -50,7 +47,7 @@ public sealed class SceneJumperTests : IDisposable
         {
             Jump(theme, scene);
             _run.Run(3);
-            _run.Until(static () => IsThere);
+            _run.Until(static () => TesterTaps.IsCoverGone);
             Jump("House", House);
             Assert.StartsWith(furniture, Furniture); // the garden adds its own
             Assert.Equal(1, _run.Stage.Clock.Scale);
@@ -86,11 +83,11 @@ public sealed class SceneJumperTests : IDisposable
         Jump("House", nameof(Scenes.OutDoors));
         Jump("Start", nameof(Scenes.RateMeScene));
         _run.Tap("Close");
-        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.OutDoors && IsThere);
+        _run.Arrive(nameof(Scenes.OutDoors));
 
         Jump("Start", "VideoPlayer");
         _run.Tap("Skip");
-        _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.OutDoors && IsThere);
+        _run.Arrive(nameof(Scenes.OutDoors));
     }
 
     [Fact]
@@ -114,9 +111,6 @@ public sealed class SceneJumperTests : IDisposable
         Assert.Equal(usual, GameRemoteConfig.GetValue(ConfigKey.AB_ads_money));
     }
 
-    private void Press(string label) =>
-        _run.Tap(_run.Player.PlaceOf(_run.Stage.FindAll<Label>().First(text => text.Text == label).Owner));
-
     private void Jump(string theme, string scene)
     {
         List<string> opened = [];
@@ -124,7 +118,7 @@ public sealed class SceneJumperTests : IDisposable
         _run.Tap("SceneDebugger/Scenes");
         _run.Tap("Themes/" + theme);
         _run.Tap("Lists/" + scene);
-        _run.Until(() => opened.Contains(scene) && IsThere);
+        _run.Until(() => opened.Contains(scene) && TesterTaps.IsCoverGone);
         _run.Stage.OnSceneOpened -= opened.Add;
     }
 }

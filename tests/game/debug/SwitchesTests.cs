@@ -102,7 +102,7 @@ public sealed class SwitchesTests
         run.Open(scene);
         run.Run(1);
 
-        Assert.All(run.Stage.FindAll<DebugOnly>().Where(static place => place.Owner.Name == "Tools"), static place => Assert.Empty(place.Owner.Children));
+        Assert.All(run.Stage.FindAll<DebugOnly>(), static place => Assert.Empty(place.Owner.Children));
         Assert.Empty(run.Stage.FindAll<DebugRoomRoot>(alsoInactive: true));
         Assert.False(run.Find("Skip voice").IsActive);
 

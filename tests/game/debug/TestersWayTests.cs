@@ -32,14 +32,14 @@ public sealed class TestersWayTests
         run.Run(0.3f);
         Press(run, "Scene debugger");
         Press(run, "Close");
-        Arrive(run, "MainMenu");
+        run.Arrive("MainMenu");
 
         run.Tap("Play");
         run.Run(2);
-        Arrive(run, "CutScene");
+        run.Arrive("CutScene");
         run.Tap("Skip");
         run.Until(() => run.Stage.Find<DebugButtonAllDebug>() is { Owner.IsActive: true }, 60);
-        Arrive(run, "HouseInside");
+        run.Arrive("HouseInside");
         int coins = CoinsDataStore.LoadCoins();
         Press(run, "Coins +1000");
         Assert.Equal(coins + 1000, CoinsDataStore.LoadCoins());
@@ -56,18 +56,15 @@ public sealed class TestersWayTests
         Press(run, "Scenes");
         Press(run, "Adventures");
         Press(run, "IslandWay");
-        Arrive(run, "IslandWay");
+        run.Arrive("IslandWay");
         Assert.InRange(run.Stage.Clock.Now - start, 0, TwoMinutes);
     }
-
-    private static void Arrive(GameRun run, string scene) =>
-        run.Until(() => run.Stage.Scene.Name == scene && !SceneLoaderBase.IsLoadingLevel() && ServiceFade.Instance is not { Owner.IsActive: true }, 20);
 
     /// <summary>Only what can be seen and read.</summary>
     private static void Press(GameRun run, string text)
     {
         Assert.DoesNotContain(run.Stage.FindAll<Label>(), static label => label.IsRunning && label.IsClipped);
-        run.Tap(run.Player.PlaceOf(run.Stage.FindAll<Label>().First(label => label.IsRunning && label.Text == text).Owner));
+        run.Press(text);
         run.Run(0.2f);
     }
 }
