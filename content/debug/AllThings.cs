@@ -26,7 +26,7 @@ internal static class AllThings
             filler._productValidator = new ProductValidator { _productSOs = [.. For(SceneLoader.GetCurrentScene())] };
             (filled.Active, open.Active) = (true, false);
         };
-        return new SceneObject("All things there are") { Components = { Area.At(0, 0, 62, 108, Wide, High) }, Children = { open, filled } };
+        return new SceneObject("All things there are") { Components = { Area.At(0, 0, 62, 146, Wide, High) }, Children = { open, filled } };
     }
 
     private static SceneObject Keep()

@@ -41,6 +41,17 @@ public sealed class ToolPlacesTests : IDisposable
     }
 
     [Fact]
+    public void The_button_beside_the_inventory_covers_no_other_in_a_narrow_window()
+    {
+        _run.Stage.Device.Screen = new Vector2(700, 1280);
+        _run.Open("HouseInside");
+        Game.Buffer.EnableDebug();
+        _run.Run(1);
+        Rect filler = _run.Find("All things").Get<Area>()!.ScreenBounds;
+        Assert.DoesNotContain(_run.Find("Switches").Children, tool => tool.Get<Area>()!.ScreenBounds.Overlaps(filler));
+    }
+
+    [Fact]
     public void A_panel_of_the_game_lies_above_the_tools_of_the_house()
     {
         _run.Open("HouseInside");
