@@ -53,7 +53,7 @@ internal static class ExperienceBar
         {
             Components =
             {
-                At(width, 156, 203), face, new Button { Face = face, DisabledTint = Color.White }, new ButtonClickSound(), new ButtonAutoPulse { pulseCount = 1 }, new UIButtonSimple(),
+                At(width, 156, 203), face, new Button { Face = face, DisabledTint = Color.White }, new NotYetAnswer(), new ButtonAutoPulse { pulseCount = 1 }, new UIButtonSimple(),
             },
         };
     }

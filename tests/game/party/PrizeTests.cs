@@ -46,6 +46,9 @@ public sealed class PrizeTests : IDisposable
     {
         Open(saved: 95);
         Assert.False(Bar._rewardButton.Button.Interactable);
+        _game.Tap("Result/Gift");
+        _game.Run(0.1f);
+        Assert.NotEqual(0, Bar._rewardButton.Owner.Angle); // it shakes its head
         End(1, 3, 10.02f);
         Assert.Equal(0.95f, Bar._progressLine.FillAmount, 0.001f);
 
