@@ -32,6 +32,7 @@ public sealed class StoryTests : IDisposable
     private readonly string _file = Path.Combine(Directory.CreateTempSubdirectory("leaflock-").FullName, "preferences.json");
     private readonly HashSet<string> _seen = [];
     private bool _hasSpentAll;
+    private int _coinsLeft = 2;
     private GameRun _game;
 
     public StoryTests() => _game = Begin();
@@ -71,6 +72,8 @@ public sealed class StoryTests : IDisposable
         _game.Tap("Play");
         _game.Until(static () => SceneLoader.GetCurrentScene() != Scenes.MainMenu && !SceneLoaderBase.IsLoadingLevel(), 3);
         Assert.True(IsFree);
+        if (way == Way.HasTheRoomFurnished)
+            _coinsLeft += 10; // a complete room is paid once play is free
         AssertMovedIn();
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
     }
@@ -250,7 +253,7 @@ public sealed class StoryTests : IDisposable
     private void AssertMovedIn()
     {
         if (!_hasSpentAll)
-            Assert.Equal(2, CoinsDataStore.LoadCoins());
+            Assert.Equal(_coinsLeft, CoinsDataStore.LoadCoins());
         Assert.False(RoomSetsController.Instance!.GetRoomObject(RoomType.QXRoom)!.Locked);
         ProductGO bed = Assert.Single(RoomDecorController.Instance!.ProductGOs, static piece => piece.ProductSO!.IndexIdSO == (int)Thing.BedMoon);
         Assert.Equal(0, Vector2.Distance(FurniturePlan.Stand(Thing.BedMoon, 13, 0).Pivot, bed.Owner.Place), 0.02f);

@@ -77,6 +77,21 @@ public sealed class ConsoleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_stood_in_a_room_from_the_start_counts_also_where_no_shapes_are_shown()
+    {
+        using GameRun game = new();
+        game.Open("InitScene");
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.MainMenu);
+        Assert.Equal(2, GameRemoteConfig.GetValue(ConfigKey.AB_console));
+        ProductCollection.Add(Products.Of(Thing.ChairMint).Value.ParseProductSE());
+        game.Open("HouseInside");
+        game.Run(8);
+        Assert.Empty(Standing());
+        PutUp(game);
+        game.Until(static () => Standing().Count == 1);
+    }
+
     [Theory]
     [InlineData("1", 0)]
     [InlineData("2", 2)] // one for each room, and no third

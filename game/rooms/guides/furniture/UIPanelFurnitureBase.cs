@@ -71,6 +71,10 @@ public abstract partial class UIPanelFurnitureBase : Component
         InitActiveProductsOnStart();
         SetStatePanelCompleted();
         UpdateTextCountCompleted();
+
+        // Nobody will ever see these shapes, and what stands there would never fill them: no console for that room.
+        if (!FurnitureVariant.HasTargets)
+            EnableCheckmarkFurnitureFloor_FirstTimeShow();
     }
 
     public void Load()
