@@ -15,11 +15,11 @@ internal static class ConsolePlaces
     {
         [RoomType.Hall] = [(20, 18), (15, 18), (21, 15)],
         [RoomType.Kitchen] = [(9, 0), (11, 3), (9, 5)],
-        [RoomType.QXRoom] = [(17, 0), (21, 0), (20, 5)],
+        [RoomType.QXRoom] = [(17, 0), (20, 5), (21, 0)],
         [RoomType.Bathroom] = [(4, 13), (6, 12), (4, 15)],
         [RoomType.BedroomParents] = [(4, 18), (7, 24), (0, 25)],
         [RoomType.YelvaBedroom] = [(7, 28), (0, 34), (6, 33)],
-        [RoomType.Hallway] = [(24, 4), (26, 5), (28, 3)],
+        [RoomType.Hallway] = [(26, 5), (28, 3), (24, 4)],
         [RoomType.DraffRoom] = [(36, 0), (37, 4), (33, 4)],
     };
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Leaflock.Game.AB_Console;
@@ -7,7 +8,9 @@ public sealed class Console : Component
 {
     private const string PlacedKey = "ConsolePlaced_{0}", FirstPlayKey = "ConsoleFirstPlayGame_{0}", VoiceKey = "ConsoleSoundVoice_{0}", SettingsKey = "ConsoleSettings_{0}";
     private const string SFX_ARRIVAL = "SFX_on_product_placed";
-    private const float VoiceDelay = 1.5f, HintDelay = 1, HopTime = 0.5f;
+    private const float VoiceDelay = 1.5f, HintDelay = 1, HopTime = 0.5f, WayTime = 0.8f;
+
+    private static readonly Rect _middle = Rect.Between(new Vector2(0.15f, 0.1f), new Vector2(0.7f, 0.65f));
 
     internal ProductGO productGO = null!;
     internal ProductGridPlacer productGridPlacer = null!;
@@ -18,6 +21,9 @@ public sealed class Console : Component
     internal string soundTavi_19 = "qx_mt_tavi-19";
     internal string soundTavi_20 = "qx_mt_tavi-20";
     private Tween? _hop;
+
+    /// <summary>Near the picture's edges panels lie over the house.</summary>
+    private bool IsInMiddle => Camera.Main is { } camera && _middle.Contains(camera.ToScreen(Owner.Place) / Device.Screen);
 
     public ProductGO ProductGO => productGO;
     public ProductGridPlacer ProductGridPlacer => productGridPlacer;
@@ -70,8 +76,7 @@ public sealed class Console : Component
         if (!Prefs.Has(ConsolePlaced_KEY))
         {
             Prefs.SetInt(ConsolePlaced_KEY, 1);
-            AudioController.PlaySound(SFX_ARRIVAL);
-            Hop();
+            Run(IeArrive());
         }
 
         isPlaced = true;
@@ -84,6 +89,20 @@ public sealed class Console : Component
     {
         ProductParamSE saved = JsonData.Load<ProductParamSE>(ConsoleSettings_KEY);
         (productGO.ProductParamSE.position, productGO.ProductParamSE.roomType) = (saved.position, saved.roomType);
+    }
+
+    /// <summary>The player may be at the other end of the house, or just carrying somebody.</summary>
+    private IEnumerator IeArrive()
+    {
+        yield return Wait.While(static () => ConsoleFinger.IsPlayerTouching);
+        if (!IsInMiddle && CameraObserve.Instance.Alive() is { Blocked: false } view)
+        {
+            view.LookAt(view.GetClampCameraPosition(Owner.Place), Owner);
+            yield return Wait.Seconds(WayTime);
+        }
+
+        AudioController.PlaySound(SFX_ARRIVAL);
+        Hop();
     }
 
     private string KeyOf(string key) => string.Format(key, productGO.ProductSO!.IndexIdSO);

@@ -47,6 +47,7 @@ public sealed class ConsoleControllerABTest : Component
         (currentRoomType, currentConsole) = (room, next);
         next.Owner.Active = true;
         bool isPlaced = Prefs.GetInt(next.ConsolePlaced_KEY) == 1 && TryRestore(next)
+            || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room), mustBeSeen: true)
             || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room))
             || TryPlace(next, roomHolderPositions);
         if (!isPlaced)
@@ -60,11 +61,12 @@ public sealed class ConsoleControllerABTest : Component
         return roomHolderPositions.Find(holder => holder.RoomType == record.roomType) is { } room && TryPlace(console, room, record.position);
     }
 
-    private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms)
+    /// <param name="mustBeSeen">Not behind the wardrobe that has just been put up.</param>
+    private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms, bool mustBeSeen = false)
     {
         foreach (RoomHolderPosition room in rooms)
             foreach (SceneObject spot in room.RoomPositions)
-                if (TryPlace(console, room, spot.Place))
+                if (!(mustBeSeen && IsHidden(console, spot.Place)) && TryPlace(console, room, spot.Place))
                     return true;
         return false;
     }
@@ -77,6 +79,14 @@ public sealed class ConsoleControllerABTest : Component
 
         console.SetPlaced();
         return true;
+    }
+
+    private static bool IsHidden(Console console, Vector2 place)
+    {
+        console.Owner.Position = new Vector3(place, 0);
+        Vector2 middle = console.ProductGO.MainSprite!.Bounds.Center;
+        return RoomDecorController.Instance.Alive() is { } house && house.ProductGOs.Any(thing =>
+            thing.IsAlive() && thing != console.ProductGO && thing.Owner.Place.Y < place.Y && thing.MainSprite?.Bounds.Contains(middle) == true);
     }
 
     /// <summary>What needs its cells may need more of that room.</summary>

@@ -21,6 +21,8 @@ public sealed class ConsoleFinger : Component
     private readonly Wait _delayForFinger = Wait.Seconds(6);
     private Routine? _tutorialAwaiter;
 
+    internal static bool IsPlayerTouching => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
+
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 
     protected override void OnConfigure()
@@ -109,5 +111,5 @@ public sealed class ConsoleFinger : Component
     private bool IsItsTurn() =>
         _dragZoneConsole.IsAlive() && Camera.Main is { } camera && camera.View.Contains(_dragZoneConsole.Owner.Place)
         && !Stage.Current.Input.IsOverInterface(camera.ToScreen(_dragZoneConsole.Owner.Place))
-        && Stage.Current.Input is not ({ MouseHeld: true } or { Touches.Count: > 0 }) && Stage.Current.Find<Finger>() is null;
+        && !IsPlayerTouching && Stage.Current.Find<Finger>() is null;
 }

@@ -109,6 +109,20 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
+    public void The_first_console_is_led_to_and_not_hidden_behind_the_new_wardrobe()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.QXRoom);
+        AfterStory.PutUp(FurniturePlan.Stand(Thing.WardrobeRocket, 17, 1));
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        game.Run(1.2f);
+
+        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 20, 5).Pivot, Standing()[0]);
+        Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Place, Standing()[0].Owner.Place), 0, 3);
+    }
+
+    [Fact]
     public void A_console_can_be_moved_but_neither_binned_nor_lost()
     {
         using GameRun game = new();
