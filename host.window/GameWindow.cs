@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
@@ -158,7 +159,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
     public void Show(Stage stage)
     {
-        _atlas.NextFrame();
+        Vector2 fine = stage.Device.Screen * stage.Quality.Fineness;
+        _atlas.NextFrame(fine.X * fine.Y);
         if (_hasShown)
             BeginAhead();
         _atlas.Collect(milliseconds: 6);

@@ -10,7 +10,6 @@ namespace Leaflock.Host.Window;
 internal sealed unsafe class Atlas : IAtlas
 {
     private const int PageSize = 2048;
-    private const int MostPages = 12;
     private const int SomeSeconds = 600;
 
     private readonly GL _gl;
@@ -35,7 +34,7 @@ internal sealed unsafe class Atlas : IAtlas
     /// <summary>Something in the last drawn list was left out because its pixels are still being drawn.</summary>
     public bool HasMissing => _missing.Count > 0;
 
-    public long Bytes => _pages.Sum(static page => page is null ? 0 : 4L * page.Width * page.Height);
+    public long Bytes => _pages.Sum(static page => page?.Bytes ?? 0);
 
     public void AddPainter<T>(IPainter painter) where T : Picture => _painters[typeof(T)] = painter;
 
@@ -141,15 +140,16 @@ internal sealed unsafe class Atlas : IAtlas
         return true;
     }
 
-    public void NextFrame()
+    /// <param name="screenPixels">How many the screen has, as fine as they are painted.</param>
+    public void NextFrame(float screenPixels)
     {
         _frame++;
-        if (_frame % SomeSeconds == 0)
-        {
-            _pixels.Sweep(_pages);
-            if (_pages.Count(static page => page is not null) > MostPages)
-                DropUnused();
-        }
+        if (_frame % SomeSeconds != 0)
+            return;
+
+        _pixels.Sweep(_pages);
+        while (PageRoom.FindSpare(_pages, PageRoom.For(screenPixels), _frame - SomeSeconds) is { } spare)
+            Drop(spare);
     }
 
     /// <summary>The number under which draw calls name a page; numbers of pages that are gone are given again.</summary>
@@ -240,17 +240,11 @@ internal sealed unsafe class Atlas : IAtlas
         return page;
     }
 
-    private void DropUnused()
+    private void Drop(AtlasPage page)
     {
-        for (int i = 0; i < _pages.Count; i++)
-        {
-            if (_pages[i] is not { } page || page.IsPrivate || page.Used > _frame - SomeSeconds)
-                continue;
-
-            foreach (AtlasEntry entry in _entries.Values)
-                entry.Forget(page);
-            _gl.DeleteTexture(page.Texture);
-            _pages[i] = null;
-        }
+        foreach (AtlasEntry entry in _entries.Values)
+            entry.Forget(page);
+        _gl.DeleteTexture(page.Texture);
+        _pages[_pages.IndexOf(page)] = null;
     }
 }

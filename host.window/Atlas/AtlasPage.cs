@@ -9,6 +9,7 @@ internal sealed class AtlasPage(int width, int height, uint texture)
     public int Width { get; } = width;
     public int Height { get; } = height;
     public uint Texture { get; } = texture;
+    public long Bytes => 4L * Width * Height;
 
     /// <summary>Belongs to one picture that the game paints, and is never given to others.</summary>
     public bool IsPrivate { get; init; }
