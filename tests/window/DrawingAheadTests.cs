@@ -6,6 +6,9 @@ namespace Leaflock.Tests;
 
 public sealed class DrawingAheadTests
 {
+    /// <summary>How large things are and how much is seen depends on the stage's screen.</summary>
+    public DrawingAheadTests() => _ = new Stage(new PreferenceStore());
+
     [Fact]
     public void What_a_motion_shows_only_on_its_way_is_drawn_ahead_too()
     {
@@ -33,7 +36,6 @@ public sealed class DrawingAheadTests
     [Fact]
     public void What_stands_beyond_the_first_view_comes_last()
     {
-        _ = new Stage(new PreferenceStore()); // how much is seen depends on the screen
         Template<SceneObject> street = new("Street", () => new SceneObject("Street")
         {
             Children =
