@@ -19,7 +19,7 @@ internal static class RoomTools
         [RoomType.Bathroom] = HousePlan.ToWorld(0, 12, 5.4f),
         [RoomType.BedroomParents] = HousePlan.ToWorld(0, 22, 5.4f),
         [RoomType.YelvaBedroom] = HousePlan.ToWorld(0, 32, 5.4f),
-        [RoomType.Hall] = HousePlan.ToWorld(17, 23),
+        [RoomType.Hall] = HousePlan.ToWorld(28.5f, 15.5f),
         [RoomType.Outdoors] = HousePlan.ToWorld(0, 10, 3.2f),
     };
 
