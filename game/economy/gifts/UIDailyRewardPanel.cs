@@ -52,7 +52,15 @@ public sealed class UIDailyRewardPanel : UIPanelBase
             yield break;
         }
 
-        if ((CurrentTimeObtainer.CurrentTime - ReadTime()).TotalSeconds < SecondsOfDay)
+        double passed = (CurrentTimeObtainer.CurrentTime - ReadTime()).TotalSeconds;
+        if (passed < 0)
+        {
+            // The clock was wrong then: nobody waits years for the next gift, nor gets one for turning it.
+            NoteTime();
+            Saved.SaveDataContainer();
+        }
+
+        if (passed < SecondsOfDay)
             yield break;
 
         // Together: a day that began without being counted would be lost.

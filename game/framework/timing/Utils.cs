@@ -42,7 +42,9 @@ public static class Utils
 
         try
         {
-            return Device.Now > DateTime.FromBinary(stored) + delay;
+            // What lies ahead was noted while the clock was wrong, and says nothing.
+            TimeSpan passed = Device.Now - DateTime.FromBinary(stored);
+            return passed > delay || passed < TimeSpan.Zero;
         }
         catch (ArgumentException) // a number that is no moment
         {
@@ -115,8 +117,10 @@ public static class Utils
     public static string EnumerableToString<T>(IEnumerable<T> sequence) =>
         string.Concat(sequence.Select(static (x, i) => $"{i}:\t{x}\n"));
 
+    /// <summary>Only by its name: a number or a list of names would also be read as one.</summary>
     public static T ToEnum<T>(string? text, T defaultValue = default) where T : struct, Enum =>
-        Enum.TryParse(text, true, out T value) && Enum.IsDefined(value) ? value : defaultValue;
+        text is [var first, ..] && char.IsLetter(first) && !text.Contains(',')
+        && Enum.TryParse(text, true, out T value) && Enum.IsDefined(value) ? value : defaultValue;
 
     public static void Add<T>(this ISet<string> set, T value) where T : struct, Enum => set.Add(value.ToString());
 

@@ -46,6 +46,20 @@ public sealed class GiftTests
     }
 
     [Fact]
+    public void A_clock_that_was_wrong_once_costs_no_gifts_and_earns_none()
+    {
+        Visit(static _ => { }, isFirst: true);
+        DateTime today = _now;
+        _now = new DateTime(2035, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+        Visit(static game => Assert.Equal(2, Open(game).Length));
+        foreach ((double hours, int open) in new[] { (0, 0), (23.9, 0), (24, 3) })
+        {
+            _now = today.AddHours(hours);
+            Visit(game => Assert.Equal(open, Open(game).Length));
+        }
+    }
+
+    [Fact]
     public void Who_opens_the_last_one_first_gets_all_and_a_new_week_begins()
     {
         Visit(static _ => { }, isFirst: true);

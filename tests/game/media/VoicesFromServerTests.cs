@@ -131,12 +131,12 @@ public sealed class VoicesFromServerTests
     {
         PreferenceStore preferences = new();
         DateTime today = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
-        foreach ((int days, int fetched) in new[] { (0, 1), (3, 1), (5, 2) })
+        foreach ((int days, int fetched) in new[] { (0, 1), (3, 1), (5, 2), (3000, 3), (-2999, 4) }) // once the clock was wrong
         {
             using GameRun game = Begin(preferences, ManifestLogic.CheckAll);
             today = today.AddDays(days);
             game.Stage.Device.UtcNow = () => today;
-            game.Network.Answers[Server + "AndroidBundles/AndroidBundles"] = List(("russian.locale", 7), ("nonlanguage.locale", 7));
+            game.Network.Answers[Server + "AndroidBundles/AndroidBundles"] = List(("russian.locale", 7), ("nonlanguage.locale", 7), ("17.locale", 7), ("english,dutch.locale", 7));
             Start(game);
             Assert.Equal(fetched, Prefs.GetInt("MainManifestCacheVersion"));
             Assert.Equal([Language.Russian], available_languages);
