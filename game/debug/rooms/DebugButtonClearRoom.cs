@@ -1,6 +1,6 @@
 namespace Leaflock.Game;
 
-/// <summary>Sends all that stands in a room, or belongs there, back into the inventory.</summary>
+/// <summary>Sends all that stands in a room, or belongs there, back into the inventory, but for what a job still needs.</summary>
 public sealed class DebugButtonClearRoom : UIButtonBase
 {
     internal DebugRoomSO? _debugRoomSO;
@@ -16,7 +16,7 @@ public sealed class DebugButtonClearRoom : UIButtonBase
         // A list of its own: each one that goes leaves the other.
         ProductGO[] here = [.. (RoomDecorController.Instance.Alive()?.ProductGOs ?? []).Where(IsOfThisRoom)];
         foreach (ProductGO piece in here)
-            if (piece.IsAlive())
+            if (piece.IsAlive() && !Cover.LiesOn(piece))
                 Trash.Instance.Alive()?.DeleteItem(piece);
     }
 

@@ -18,6 +18,9 @@ public class Cover : Dirt
 
     public ProductGO? ProductGO { get; set; }
 
+    /// <summary>Whether a job still waits there.</summary>
+    public static bool LiesOn(ProductGO product) => product.Owner.GetBelow<Cover>() is { Done: false };
+
     public void InitCover(ProductGO productGO)
     {
         ProductGO = productGO;

@@ -96,6 +96,23 @@ public sealed class RoomToolsTests
     }
 
     [Fact]
+    public void What_a_job_lies_on_stays_until_the_job_is_done()
+    {
+        PreferenceStore kept = new();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            using GameRun game = new(preferences: kept);
+            Leaflock.Demo.AfterStory.LeaveJobs();
+            Open(game, "HouseInside");
+            game.Run(1);
+            Array.ForEach(_places[0].Rooms, Press<DebugButtonClearRoom>);
+            game.Run(1);
+            Assert.NotEmpty(Furniture);
+            Assert.All(Furniture, static piece => Assert.NotNull(piece.Owner.GetBelow<Cover>()));
+        }
+    }
+
+    [Fact]
     public void The_set_brings_what_stands_elsewhere_and_finds_room_beside_what_is_in_its_way()
     {
         using GameRun game = new();
