@@ -11,7 +11,7 @@ public static partial class AdsManager
         if (kind is not (AdKind.Interstitial or AdKind.Rewarded))
             return false;
 
-        if (AdsInterop.isFullscreenAdVisible)
+        if (_showing is not null)
         {
             KelmoDebug.ADS.Error($"Show {kind} failed: Fullscreen Ad already visible");
 
@@ -61,7 +61,7 @@ public static partial class AdsManager
     /// <summary>Calls exactly one of the two. The last two arguments mean nothing.</summary>
     public static bool TryShowRewardedVideoAd(Action? successful, Action? fail, bool successOnDisabled, bool not_used)
     {
-        if (AdsInterop.isFullscreenAdVisible && _showing == AdKind.Rewarded)
+        if (_showing == AdKind.Rewarded)
         {
             KelmoDebug.ADS.Warning("Rewarded video ad already displayed, subscribed to current shown.");
         }
@@ -94,17 +94,13 @@ public static partial class AdsManager
     {
         KelmoDebug.ADS.Log("Callback Interstitial Ad Closed");
         interstitialClosedEvent?.Invoke();
-
-        // Another one may have opened since; its own end clears this.
-        if (_showing is null)
-            SetHidden();
+        UncoverUnlessAnotherShows();
     }
 
     private static void CallbackInterstitialClosed()
     {
-        KelmoDebug.ADS.Log("Callback Interstitial Ad Closed");
-        interstitialClosedEvent?.Invoke();
-        SetHidden();
+        _showing = null;
+        CallbackNoInterstitial();
     }
 
     private static void CallbackInterstitialFail(string error)
@@ -149,9 +145,10 @@ public static partial class AdsManager
     {
         KelmoDebug.ADS.Log("Callback Rewarded Ad Closed");
         ResetLastInterstitialTime();
+        _showing = null; // whoever asks for the next one when told doesn't mean this one
         TellFailed();
         rewardedClosedEvent?.Invoke();
-        SetHidden();
+        UncoverUnlessAnotherShows();
     }
 
     private static void TellFailed()
@@ -160,6 +157,13 @@ public static partial class AdsManager
         SafeEvent<Action>? failed = rewardedFailOnceEvent;
         rewardedSuccessfulOnceEvent = rewardedFailOnceEvent = null;
         failed?.InvokeAndClear();
+    }
+
+    /// <summary>Another one may have opened meanwhile; its own end clears this.</summary>
+    private static void UncoverUnlessAnotherShows()
+    {
+        if (_showing is null)
+            SetHidden();
     }
 
     private static void SetHidden()

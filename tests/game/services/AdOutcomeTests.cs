@@ -95,6 +95,20 @@ public sealed class AdOutcomeTests : IDisposable
         Assert.Equal("visible shown paid paid too complete closed hidden", string.Join(' ', _told));
     }
 
+    [Fact]
+    public void Who_asks_again_when_nothing_was_paid_is_answered_and_the_next_one_pays_once()
+    {
+        Begin(AdAnswer.Shows);
+        AdsManager.ShowRewardedAd(null, () => AdsManager.ShowRewardedAd(() => _told.Add("paid again"), () => _told.Add("unpaid")));
+        _game.Run(1);
+        _game.Tap("Advertisement/Close");
+        _game.Run(1);
+        Assert.Equal("unpaid", Assert.Single(_told, static told => told.EndsWith("paid")));
+        AdsManager.ShowRewardedAd(() => _told.Add("paid"), null);
+        _game.Run(5);
+        Assert.Single(_told, static told => told.StartsWith("paid"));
+    }
+
     private LocalMediation Begin(AdAnswer answer)
     {
         LocalMediation service = Advertisers.Allow(AdTypeFlags.Everything);
