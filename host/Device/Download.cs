@@ -1,26 +1,32 @@
 namespace Leaflock.Host;
 
-/// <summary>One request for an address. Starts at once, can be waited for; all it has found is there when it ends.</summary>
+/// <summary>
+/// One request for an address. Starts at once, can be waited for; all it has found is there when it ends, in memory or in a
+/// file. An answer without an end is broken off.
+/// </summary>
 public sealed class Download : IWaitable
 {
     /// <summary>The error of one that took too long.</summary>
     public const string TooLate = "Request timeout";
+
+    public const long Largest = 256 * 1024 * 1024;
 
     private const int PieceSize = 64 * 1024;
     private static readonly HttpMessageInvoker _network = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.All });
 
     private readonly CancellationTokenSource _end = new();
     private readonly TaskCompletionSource _over = new();
-    private readonly string? _agent;
+    private readonly string? _agent, _file;
     private volatile Outcome? _outcome;
     private volatile float _progress;
     private long _length, _received;
 
     /// <summary>A time limit of 0 never ends it.</summary>
     /// <param name="agent">Who asks, as some servers want to know it.</param>
-    public Download(string address, float timeout = 30, string? agent = null)
+    /// <param name="file">Takes the answer bit by bit, and is there only when all of it has come.</param>
+    public Download(string address, float timeout = 30, string? agent = null, string? file = null)
     {
-        _agent = agent;
+        (_agent, _file) = (agent, file);
         if (Device.State.Network == Network.None)
         {
             End(Outcome.Failed("Cannot connect to destination host"));
@@ -59,6 +65,7 @@ public sealed class Download : IWaitable
     /// <summary>The server's answer, such as 200 or 404; 0 without any.</summary>
     public int Status => _outcome?.Status ?? 0;
 
+    /// <summary>None when they went into a file.</summary>
     public byte[]? Bytes => _outcome?.Bytes;
 
     /// <summary>None when all went well.</summary>
@@ -105,22 +112,61 @@ public sealed class Download : IWaitable
             request.Headers.TryAddWithoutValidation("User-Agent", _agent);
         using HttpResponseMessage response = await transport.SendAsync(request, _end.Token).ConfigureAwait(false);
         using Stream body = await response.Content.ReadAsStreamAsync(_end.Token).ConfigureAwait(false);
-        using MemoryStream received = new();
-        byte[] piece = new byte[PieceSize];
         Volatile.Write(ref _length, response.Content.Headers.ContentLength ?? 0);
-        for (int count; (count = await body.ReadAsync(piece, _end.Token).ConfigureAwait(false)) > 0;)
-        {
-            received.Write(piece, 0, count);
-            Volatile.Write(ref _received, received.Length);
-            _progress = _length > 0 ? Math.Min(1, received.Length / (float)_length) : 0;
-        }
-
-        if (received.Length >= _length)
-            _progress = 1;
+        byte[]? bytes = _file is not null && response.IsSuccessStatusCode ? await Fill(_file, body).ConfigureAwait(false) : await Read(body).ConfigureAwait(false);
         Dictionary<string, string> headers = response.Headers.Concat(response.Content.Headers)
             .ToDictionary(static h => h.Key, static h => string.Join(", ", h.Value), StringComparer.OrdinalIgnoreCase);
         int status = (int)response.StatusCode;
-        return new Outcome(status, received.ToArray(), response.IsSuccessStatusCode ? null : $"HTTP {status} {response.ReasonPhrase}", headers);
+        return new Outcome(status, bytes, response.IsSuccessStatusCode ? null : $"HTTP {status} {response.ReasonPhrase}", headers);
+    }
+
+    private async Task<byte[]> Read(Stream body)
+    {
+        using MemoryStream received = new();
+        await Copy(body, received).ConfigureAwait(false);
+        return received.ToArray();
+    }
+
+    private async Task<byte[]?> Fill(string file, Stream body)
+    {
+        string beside = SafeFile.Beside(file);
+        try
+        {
+            using (FileStream kept = new(beside, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                await Copy(body, kept).ConfigureAwait(false);
+                kept.Flush(flushToDisk: true);
+            }
+
+            if (IsWhole)
+                File.Move(beside, file, overwrite: true);
+            return null;
+        }
+        finally
+        {
+            File.Delete(beside);
+        }
+    }
+
+    private async Task Copy(Stream body, Stream target)
+    {
+        byte[] piece = new byte[PieceSize];
+        long received = 0;
+        for (int count; (count = await body.ReadAsync(piece, _end.Token).ConfigureAwait(false)) > 0;)
+        {
+            received += count;
+            if (Math.Max(received, _length) > Largest)
+                throw new IOException("The answer is too large");
+
+            target.Write(piece, 0, count);
+            Volatile.Write(ref _received, received);
+
+            // Of a large file the last bytes would round up to all of it.
+            _progress = _length > 0 ? Math.Min(MathF.BitDecrement(1), received / (float)_length) : 0;
+        }
+
+        if (received >= _length)
+            _progress = 1;
     }
 
     private sealed record Outcome(int Status, byte[]? Bytes, string? Error, IReadOnlyDictionary<string, string> Headers)

@@ -53,15 +53,17 @@ public static class PackageFile
         int at = ListAt + size;
         foreach (PackageEntry entry in entries)
         {
+            if (entry?.name is not { Length: > 0 } name || name.Contains("..", StringComparison.Ordinal))
+                throw new InvalidDataException($"\"{entry?.name}\" is no name for an asset");
             if (entry.length < 0 || entry.length > file.Length - at)
-                throw new InvalidDataException($"{entry.name} is longer than the package");
-            if (entry.name is not { Length: > 0 } || entry.name.Contains("..", StringComparison.Ordinal))
-                throw new InvalidDataException($"\"{entry.name}\" is no name for an asset");
+                throw new InvalidDataException($"{name} is longer than the package");
 
             entry.Content = new ArraySegment<byte>(file, at, entry.length);
             at += entry.length;
         }
 
+        if (at < file.Length)
+            throw new InvalidDataException("The package holds more than it lists");
         return entries;
     }
 

@@ -10,6 +10,9 @@ internal sealed class AviFile
 {
     private const int HeaderSize = 8;
 
+    /// <summary>How deep lists lie in one another: an ordinary film has two levels.</summary>
+    private const int Deepest = 8;
+
     private readonly byte[] _bytes;
     private readonly List<Range> _pictures = [];
     private readonly MemoryStream _sound = new();
@@ -22,7 +25,7 @@ internal sealed class AviFile
         if (bytes.Length < 12 || !Is(0, "RIFF") || !Is(8, "AVI "))
             throw new InvalidDataException("This is no AVI film");
 
-        Read(12, bytes.Length);
+        Read(12, bytes.Length, depth: 0);
         if (_pictures.Count == 0 || PicturesPerSecond <= 0)
             throw new InvalidDataException("The film has no pictures");
     }
@@ -50,15 +53,18 @@ internal sealed class AviFile
 
     private int Number(int at) => BinaryPrimitives.ReadInt32LittleEndian(_bytes.AsSpan(at));
 
-    private void Read(int from, int end)
+    private void Read(int from, int end, int depth)
     {
+        if (depth > Deepest)
+            throw new InvalidDataException("The film's lists have no bottom");
+
         while (from + HeaderSize <= end)
         {
             int start = from + HeaderSize;
             long next = (long)start + (uint)Number(from + 4);
             int stop = (int)Math.Min(next, end); // a download that broke off still plays what it has
             if (Is(from, "LIST"))
-                Read(start + 4, stop);
+                Read(start + 4, stop, depth + 1);
             else
                 ReadPiece(from, start, stop);
             if (next + (next & 1) >= end)

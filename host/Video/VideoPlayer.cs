@@ -12,8 +12,8 @@ public sealed class VideoPlayer : Element
     private const float LongestFrame = 0.1f;
     private const float PixelsPerUnit = 100;
 
-    /// <summary>Seconds without a sign of the server.</summary>
-    private const float Patience = 10;
+    /// <summary>Seconds without a sign of the server, and for all of a film.</summary>
+    private const float Patience = 10, LongestWait = 30;
 
     private VideoClip? _film;
     private PixelPicture? _picture;
@@ -127,10 +127,10 @@ public sealed class VideoPlayer : Element
         else if (Source.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
         {
             Download download = new(Source, timeout: 0);
-            StallWatch watch = new(Patience);
+            StallWatch watch = new(Patience), wait = new(LongestWait);
             try
             {
-                while (download.IsGoing && !watch.IsStalled(download.Received))
+                while (download.IsGoing && !watch.IsStalled(download.Received) && !wait.IsStalled(0))
                     yield return null;
             }
             finally

@@ -38,6 +38,19 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("Request timeout", late.Error);
     }
 
+    [Theory]
+    [InlineData(null, null, true)]
+    [InlineData(4L, null, false)]
+    [InlineData(Download.Largest + 1, "The answer is too large", false)]
+    public void Only_a_whole_answer_gets_into_a_file(long? promised, string? error, bool isKept)
+    {
+        string file = Path.Combine(_run.Stage.Files.MakeFolder("films"), "house.avi");
+        (_run.Network.Answers[Address], _run.Network.Promised) = ([1, 2, 3], promised);
+
+        Assert.Equal(error, new Download(Address, file: file).Error);
+        Assert.Equal(isKept ? [file] : [], Directory.GetFiles(Path.GetDirectoryName(file)!));
+    }
+
     /// <summary>The real transport, over the loopback.</summary>
     [Fact]
     public async Task A_real_server_is_read_to_the_end()

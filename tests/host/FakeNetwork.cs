@@ -16,6 +16,9 @@ public sealed class FakeNetwork : HttpMessageHandler
     /// <summary>Breaks off in the middle of each answer.</summary>
     public bool IsTorn { get; set; }
 
+    /// <summary>The length it tells, whatever comes then.</summary>
+    public long? Promised { get; set; }
+
     /// <summary>A server that has trouble of its own with whatever it is asked.</summary>
     public string? Down { get; set; }
 
@@ -36,7 +39,7 @@ public sealed class FakeNetwork : HttpMessageHandler
             return new HttpResponseMessage(HttpStatusCode.NotFound);
 
         HttpResponseMessage answer = new(HttpStatusCode.OK) { Content = new ByteArrayContent(IsTorn ? bytes[..(bytes.Length / 2)] : bytes) };
-        answer.Content.Headers.ContentLength = bytes.Length;
+        answer.Content.Headers.ContentLength = Promised ?? bytes.Length;
         return answer;
     }
 }

@@ -40,6 +40,7 @@ public sealed class PackageTests : IDisposable
         { "a length beyond the end", static file => Seal(file, "\"length\":2", "\"length\":9") },
         { "a length below nothing", static file => Seal(file, "\"length\":2", "\"length\":-") },
         { "a way out of the folder", static file => Seal(file, "voice", "../up") },
+        { "nothing in the list", static file => Seal(file, """{"name":"voice","kind":2,"length":2}""", "null".PadRight(36)) },
         { "a list without an end", static file => Seal(file, "[", "{") },
     };
 

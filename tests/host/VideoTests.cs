@@ -33,16 +33,22 @@ public sealed class VideoTests : IDisposable
         Assert.Equal(["prepared", "started", "ended"], _told);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(4)]
-    [InlineData(40)] // broken off before the first picture
-    public void What_is_no_film_is_told_as_an_error(int length)
+    public static TheoryData<string, Func<byte[], byte[]>> Damages => new()
     {
-        File.WriteAllBytes(_file, Film(pictures: 10)[..length]);
+        { "nothing", static _ => [] },
+        { "a word", static film => film[..4] },
+        { "broken off before the first picture", static film => film[..40] },
+        { "a list in a list in a list", static film => [.. film[..12], .. Enumerable.Repeat<byte[]>([.. "LIST"u8, 0xFF, 0xFF, 0xFF, 0x7F, .. "movi"u8], 200_000).SelectMany(static list => list)] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void What_is_no_film_is_told_as_an_error(string what, Func<byte[], byte[]> damage)
+    {
+        File.WriteAllBytes(_file, damage(Film(pictures: 10)));
         Prepare();
 
-        Assert.Equal(["error"], _told);
+        Assert.True(_told is ["error"], what);
     }
 
     public void Dispose() => File.Delete(_file);

@@ -53,13 +53,9 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
         {
             yield return NetworkReachabilityHandler.WaitAllowLoading(StillWaitReachable(), static () => SceneLoaderBase.IsLoadingLevel());
             Report("Started");
-            load_operation = new Download(identifier, timeout: 0);
+            load_operation = new Download(identifier, timeout: 0, file: path);
             yield return IeFollow(load_operation);
-
-            Task<bool> keeping = Keep(load_operation);
-            while (!keeping.IsCompleted)
-                yield return null;
-            if (!keeping.Result)
+            if (!HasArrived(load_operation))
                 path = null;
             load_operation = null;
         }
@@ -77,14 +73,16 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
     private IEnumerator IeFollow(Download request)
     {
-        StallWatch watch = new(Patience);
+        StallWatch watch = new(Patience), wait = new(KelmoSettings.settings.asset_bundle_request_timeout);
         while (request.IsGoing)
         {
             if (content_length == 0)
                 content_length = request.Length;
             network_panel.HandleNotReachableMessage();
 
-            if (isDone || watch.IsStalled(request.Received))
+            // A server that sends a byte now and then is never silent.
+            bool isTooLong = loadMode == modeLoadForNextScene && wait.IsStalled(0);
+            if (isDone || isTooLong || watch.IsStalled(request.Received))
                 request.Abort();
             yield return null;
         }
@@ -93,20 +91,18 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
     }
 
     /// <summary>Only whole films are kept: half a one would count as fetched for ever.</summary>
-    private Task<bool> Keep(Download request)
+    private static bool HasArrived(Download request)
     {
         string? error = request.Error ?? (request.IsWhole ? null : "Not fully downloaded");
-        if (error is not null)
+        if (error is null)
         {
-            string text = $"{error}|Code:{request.Status}";
-            Log.Error("VideoClip " + text);
-            Report(text);
-            return Task.FromResult(false);
+            Report("Done");
+            return true;
         }
 
-        Report("Done");
-        FileFolder files = Device.Files;
-        string name = CacheFolder + DownloadCache.NameOf(identifier);
-        return Background.Run(() => files.Write(name, request.Bytes));
+        string text = $"{error}|Code:{request.Status}";
+        Log.Error("VideoClip " + text);
+        Report(text);
+        return false;
     }
 }

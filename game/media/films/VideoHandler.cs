@@ -43,7 +43,18 @@ public sealed partial class VideoHandler
         return this;
     }
 
-    public void CallComplete() => complete?.Invoke();
+    /// <summary>Whatever the listener does, the player gets on.</summary>
+    public void CallComplete()
+    {
+        try
+        {
+            complete?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Utils.LogException(error, log_prefix + videoSource);
+        }
+    }
 
     public void SetLocalVideoPath(string? path)
     {

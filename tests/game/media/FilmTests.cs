@@ -98,6 +98,29 @@ public sealed class FilmTests : IDisposable
         _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 30);
     }
 
+    [Fact]
+    public void A_film_that_comes_in_drops_is_waited_for_no_longer_than_others()
+    {
+        Download.Transport = new HttpMessageInvoker(new SlowServer(new Dictionary<string, byte[]> { [Address] = File.ReadAllBytes(FilmGallery.House) }, bytesPerFrame: 1));
+        _game.Expect("VideoClip Request aborted|Code:0");
+        _game.Expect("Video playback skipped with error: ");
+        VideoHandler film = Film(Address, "film");
+        film.videoMode = VideoMode.URLAndCache;
+        film.Play();
+        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 90);
+    }
+
+    [Fact]
+    public void A_listener_that_fails_keeps_nobody_in_the_film()
+    {
+        _game.Expect("no popcorn left");
+        new VideoHandler { videoSource = FilmGallery.House, nextScene = "BareStage", complete = static () => throw new InvalidOperationException("no popcorn left") }.Play();
+        _game.Until(() => Scene == "VideoPlayer" && !SceneLoaderBase.IsLoadingLevel(), 5);
+        _game.Run(1);
+        _game.Tap("Skip");
+        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 5);
+    }
+
     public static TheoryData<string, string, Action<GameRun>> Troubles => new()
     {
         { Address, "|Code:404", static game => game.Network.Answers.Clear() },
@@ -129,6 +152,7 @@ public sealed class FilmTests : IDisposable
     {
         _game.Network.Answers[Address] = [1, 2, 3, 4];
         _game.Stage.Files.MakeFolder("VideoCache/house.avi");
+        _game.Expect("VideoClip ");
         List<string?> told = [];
         new LoadableVideo(Address).OnVideoCached(told.Add).LoadAsync();
         _game.Run(1);
