@@ -33,7 +33,7 @@ public static class BeachRace
                 new SceneObject("Screen")
                 {
                     Components = { new Canvas { Order = 5 } },
-                    Children = { Ui.Button("Back", "button-back", Area.At(0, 1, 66, -66, 98, 104), static () => AdventureWay.To(Scenes.HouseInside)) },
+                    Children = { Ui.Button("Back", "button-back", Area.At(0, 1, 66, -66, 98, 104), static () => SceneLoader.GoTo(Scenes.HouseInside)) },
                 },
             },
         };

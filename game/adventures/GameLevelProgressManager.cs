@@ -118,7 +118,7 @@ public sealed partial class GameLevelProgressManager : Component
     public void GoOn(Scenes next)
     {
         HideResultWindow();
-        this.Wait(1, () => AdventureWay.To(next));
+        this.Wait(1, () => SceneLoader.GoTo(next));
     }
 
     private void OpenWindow()

@@ -67,7 +67,7 @@ public class MainPoint : Component, IPointerDown
     public void SwitchToNextScene()
     {
         Log.Write("Switch scene", this);
-        AdventureWay.To(_nextScene);
+        SceneLoader.GoTo(_nextScene);
     }
 
     private protected void TickAtOnce()

@@ -175,7 +175,7 @@ public sealed class DolphinsSceneController : Component
         StopHint();
 
         // In game time: a pause menu that is open stays open.
-        this.DelayedCall(BeforeEnd, static () => AdventureWay.To(Scenes.IslandWay));
+        this.DelayedCall(BeforeEnd, static () => SceneLoader.GoTo(Scenes.IslandWay));
     }
 
     public IEnumerator CallHintCooldown()

@@ -83,7 +83,7 @@ public sealed partial class EventsGenerator : Component
 
     /// <summary>Where there is no such game the journey simply goes on.</summary>
     public void MinigameIntro(Scenes scene, float seconds) => this.DelayedCall(seconds, () =>
-        AdventureWay.To(Stage.HasScene(scene.ToString()) ? scene : Scenes.IslandWay));
+        SceneLoader.GoTo(Stage.HasScene(scene.ToString()) ? scene : Scenes.IslandWay));
 
     private void LookAt(Vector2 place)
     {

@@ -148,7 +148,7 @@ public sealed partial class GameViewGenerator : Component
         yield return levelProgressManager.Owner.ScaleTo(0, Closing);
         yield return map.ShowResult();
         yield return Wait.Seconds(1);
-        AdventureWay.To(nextScene);
+        SceneLoader.GoTo(nextScene);
     }
 
     private void Dodge(ObstaclesLine line)

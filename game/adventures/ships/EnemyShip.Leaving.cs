@@ -32,7 +32,7 @@ public sealed partial class EnemyShip
 
         Owner.MoveXTo(leavePoint.Place.X, Away).Eased(Ease.Linear);
         yield return Wait.Seconds(UntilSwitch);
-        AdventureWay.To(Scenes.IslandWay);
+        SceneLoader.GoTo(Scenes.IslandWay);
     }
 
     private void React(bool happy)

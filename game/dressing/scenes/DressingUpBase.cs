@@ -68,7 +68,7 @@ public abstract partial class DressingUpBase : Component
         if (map.IsAlive())
             yield return map.ShowResult();
         yield return Wait.Seconds(1);
-        AdventureWay.To(nextScene);
+        SceneLoader.GoTo(nextScene);
     }
 
     public void SaveCharacterAppereance() => currentCharacter.SaveAppereance();

@@ -33,6 +33,15 @@ public sealed class SceneLoader : SceneLoaderBase
     public static TransitionHandler? SwitchToScene(Scenes target_scene, TransitionMethod transition_type, float fade_duration, int scene_load_mode) =>
         SwitchToScene(target_scene.ToString(), transition_type, fade_duration, scene_load_mode);
 
+    /// <summary>For ways that a finger begins, or a game's end: whoever is on his way already stays on it.</summary>
+    public static void GoTo(Scenes scene) => GoTo(scene.ToString());
+
+    public static void GoTo(string scene)
+    {
+        if (!IsLoadingLevel())
+            SwitchToScene(scene, -1);
+    }
+
     /// <summary>None for a scene that isn't among the game's.</summary>
     public static Scenes GetCurrentScene() => Parse(GetCurrentSceneName());
 

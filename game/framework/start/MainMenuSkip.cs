@@ -12,7 +12,7 @@ public sealed class MainMenuSkip : Component
     public void LaunchNextScene()
     {
         Prefs.SetInt(CutSceneLaunchKey, 1);
-        SceneLoader.SwitchToScene(_sceneToLaunch, -1);
+        SceneLoader.GoTo(_sceneToLaunch);
     }
 
     protected override void OnInitialized()

@@ -9,7 +9,7 @@ public sealed class UIButtonToShop : UIButtonBase
     internal float delay;
     private Routine? _delay;
 
-    public override void ButtonPressed() => _delay = DelayedCallHandler.DelayedCall(() => SceneLoader.SwitchToScene(_scene), delay);
+    public override void ButtonPressed() => _delay = DelayedCallHandler.DelayedCall(() => SceneLoader.GoTo(_scene), delay);
 
     protected override void OnDisabled() => DelayedCallHandler.StopDelayedCall(_delay);
 }

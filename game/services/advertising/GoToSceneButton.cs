@@ -13,6 +13,6 @@ public sealed class GoToSceneButton : PointerClickBase
     {
         if (resetGameMode)
             Kelmo.AnalyticsManager.game_mode = 0;
-        SceneLoaderBase.SwitchToScene(safeTarget is { Length: > 0 } name ? name : target.ToString(), -1);
+        SceneLoader.GoTo(safeTarget is { Length: > 0 } name ? name : target.ToString());
     }
 }

@@ -4,7 +4,7 @@ public class UIButtonGoToScene : UIButtonBase
 {
     internal Scenes _scene;
 
-    public override void ButtonPressed() => SceneLoader.SwitchToScene(_scene);
+    public override void ButtonPressed() => SceneLoader.GoTo(_scene);
 
     protected override void OnConfigure()
     {

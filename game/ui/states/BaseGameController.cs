@@ -15,6 +15,6 @@ public class BaseGameController : Component
         OnGameOver?.Invoke();
 
         // Real time: a paused game is left all the same.
-        this.Wait(timeToSwitchScene, () => SceneLoader.SwitchToScene(targetScene));
+        this.Wait(timeToSwitchScene, () => SceneLoader.GoTo(targetScene));
     }
 }

@@ -8,7 +8,7 @@ public class GoToButton : Component, IClickAsButtonOnMe
     internal Scenes _sceneTarget;
     internal UIGoToButton? _uIGoToButton;
 
-    public void ClickAsButtonOnMe(FingerData fingerData) => SceneLoader.SwitchToScene(_sceneTarget);
+    public void ClickAsButtonOnMe(FingerData fingerData) => SceneLoader.GoTo(_sceneTarget);
 
     protected override void OnConfigure() => Owner.Name = $"GoToButton_[{_sceneTarget}]";
 

@@ -1,6 +1,7 @@
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Minigames;
 
 namespace Leaflock.Tests;
 
@@ -60,6 +61,15 @@ public sealed class ResultsTests : IDisposable
         Assert.Equal(before + 18, CoinsDataStore.LoadCoins());
         Assert.Equal(0, BalanceManager.GetBalanceGlobal());
         Assert.Equal(0, BalanceManager.PlayerBalance);
+    }
+
+    [Fact]
+    public void Of_two_pictures_pressed_at_once_one_is_opened()
+    {
+        Finish(30);
+        _run.Run(9);
+        Fingers.TapBoth(_run, "To TreasureMap", "To SeaBattle");
+        _run.Until(() => _run.Stage.Scene.Name == "TreasureMap" && !SceneLoaderBase.IsLoadingLevel());
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Collections;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Minigames;
 
 namespace Leaflock.Tests;
 
@@ -43,6 +44,20 @@ public sealed class SceneChangeTests : IDisposable
 
         Assert.Equal([(Scenes.MainMenu, Scenes.CutScene)], seen);
         SceneLoader.OnSceneLoaded -= note;
+    }
+
+    [Theory]
+    [InlineData(RoomType.Hall, RoomType.Kitchen)]
+    [InlineData(RoomType.Kitchen, RoomType.Hall)]
+    public void Of_two_ways_pressed_at_once_one_is_taken(RoomType first, RoomType second)
+    {
+        _game.Open("HouseInside");
+        _game.Run(3);
+        _game.Stage.Find<SupermarketPanel>()!.Show();
+        _game.Run(1);
+        Fingers.TapBoth(_game, $"Choice of shop/Button_[{first}]", $"Choice of shop/Button_[{second}]");
+        _game.Until(() => Scene == "Supermarket_Base" && !IsCovered, 5);
+        Assert.Equal((int)first, Prefs.GetInt(SupermarketLevelFactory.KeyForLoadSupermarketType));
     }
 
     [Fact]

@@ -7,5 +7,5 @@ public sealed class GoToSceneButtonCollider : ButtonCollider
 
     protected override void OnInitialized() => OnClick += SwitchToScene;
 
-    public void SwitchToScene() => AdventureWay.To(_nextScene);
+    public void SwitchToScene() => SceneLoader.GoTo(_nextScene);
 }

@@ -17,19 +17,23 @@ public sealed class AdditiveLoader : Component
     /// <summary>For whoever leaves by the scene's name.</summary>
     public void LoadScene(string targetScene)
     {
-        TellStart();
+        // Who taps twice is on his way already.
+        if (SceneLoaderBase.IsLoadingLevel())
+            return;
+
+        OnStartLoadScene?.Invoke();
         SceneLoaderBase.SwitchToScene(targetScene, -1);
     }
 
     /// <summary>Whichever way leads there, the player comes back to where he came from.</summary>
     public void LoadSupermarketScene(int roomType)
     {
+        if (SceneLoaderBase.IsLoadingLevel())
+            return;
+
         if (SceneLoader.GetCurrentScene() is var left and not (Scenes.None or Scenes.Supermarket_Base))
             Buffer.LastGameScene = left;
-        TellStart();
         SupermarketLevelFactory.SaveSupermarketTypeForLoad(roomType);
-        SceneLoader.SwitchToScene(Scenes.Supermarket_Base);
+        LoadScene((int)Scenes.Supermarket_Base);
     }
-
-    internal void TellStart() => OnStartLoadScene?.Invoke();
 }

@@ -7,8 +7,10 @@ public sealed class UIButtonAdditiveLoader : UIButtonBase
 
     public override void ButtonPressed()
     {
+        if (SceneLoaderBase.IsLoadingLevel())
+            return;
+
         Buffer.LastGameScene = SceneLoader.GetCurrentScene();
-        AdditiveLoader.Instance!.TellStart();
-        SceneLoader.SwitchToScene(_goToScene);
+        AdditiveLoader.Instance!.LoadScene((int)_goToScene);
     }
 }

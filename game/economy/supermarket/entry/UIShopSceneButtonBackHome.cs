@@ -5,7 +5,7 @@ public sealed class UIShopSceneButtonBackHome : UIButtonBase
 {
     internal Particles? _particleSystem;
 
-    public override void ButtonPressed() => SceneLoader.SwitchToScene(Scenes.HouseInside);
+    public override void ButtonPressed() => SceneLoader.GoTo(Scenes.HouseInside);
 
     public void PLayParticle()
     {

@@ -52,6 +52,6 @@ public sealed class ButtonOkState : LevelStateBase
         if (_offer is { IsActiveNow: false } && CoinsDataStore.LoadCoins() < FewCoins && AdsManager.IsAdReady(AdKind.Rewarded))
             _offer.StartState();
         else
-            SceneLoader.SwitchToScene(Buffer.LastGameScene);
+            SceneLoader.GoTo(Buffer.LastGameScene);
     }
 }

@@ -34,7 +34,7 @@ public sealed class ShowCoinsRewardPanelState : LevelStateBase
 
     protected override void OnDisabled() => EndStateLogic();
 
-    private static void GoHome() => SceneLoader.SwitchToScene(Buffer.LastGameScene);
+    private static void GoHome() => SceneLoader.GoTo(Buffer.LastGameScene);
 
     private void HandleAnswer(bool wantsCoins)
     {
