@@ -26,6 +26,7 @@ internal static class RealHouse
         stage.Quality.Use(quality, paintsAnew: true);
         window.Connect(stage);
         stage.Begin("", GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
+        Variant.Begin();
         AfterStory.Begin();
         SceneLoading house = stage.Load(HouseInside.Scene);
         while (house.IsGoing)

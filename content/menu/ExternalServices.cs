@@ -9,6 +9,9 @@ public static class ExternalServices
     private const string AllEvents =
         """["session_numb","funnel","user_flow","Discovered","10_counter","mini_10_counter","console_10_counter","Received_remote","Received_remote_first_launch","new_session","ads_counter","Pirates"]""";
 
+    /// <summary>Only all together: without the second one the garden's spotlight would darken the house.</summary>
+    private static readonly ConfigKey[] _guided = [ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix, ConfigKey.AB_furniture_move];
+
     public static readonly Template<SceneObject> Template = new("ExternalServices", static () =>
     {
         EventAnalyticsInit events = new();
@@ -28,15 +31,22 @@ public static class ExternalServices
                 new AdsAnalytics(),
                 new InitExternalServices { eventAnalyticsInit = events, remoteConfigController = remote },
             },
-            Children = { new("Defaults") { Components = { new GameRemoteConfig { _defaultConfigData = Defaults() } } } },
+            Children = { new("Defaults") { Components = { Switches() } } },
         };
     });
 
-    /// <summary>Everybody begins with the ordinary variant, but for the consoles: the boys' journeys begin there.</summary>
-    private static List<ConfigData> Defaults() =>
-    [
-        new(ConfigKey.EventsEnabled, "2", initEveryLoad: true),
-        new(ConfigKey.EventsOptions, AllEvents, initEveryLoad: true),
-        .. Enum.GetValues<ConfigKey>().Where(static k => k.ToString().StartsWith("AB_")).Select(static k => new ConfigData(k, k == ConfigKey.AB_console ? "2" : "1", initEveryLoad: false)),
-    ];
+    /// <summary>New players are led by the house itself, and the boys' journeys begin at consoles. All else is the ordinary variant.</summary>
+    internal static GameRemoteConfig Switches() => new()
+    {
+        _defaultConfigData =
+        [
+            new(ConfigKey.EventsEnabled, "2", initEveryLoad: true),
+            new(ConfigKey.EventsOptions, AllEvents, initEveryLoad: true),
+            .. Enum.GetValues<ConfigKey>().Where(static k => k.ToString().StartsWith("AB_")).Select(Usual),
+        ],
+        _newPlayers = _guided.ToDictionary(static key => key, static _ => "2"),
+    };
+
+    /// <summary>What new players have stored from the start can still be chosen from outside then.</summary>
+    private static ConfigData Usual(ConfigKey key) => new(key, key == ConfigKey.AB_console ? "2" : "1", initEveryLoad: _guided.Contains(key));
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Game;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Demo;
@@ -53,10 +54,15 @@ internal static class AfterStory
         foreach (Asset<MissionSO> job in Jobs.All)
             MissionCollection.Add(new MissionSE(job.Value.IndexIdSO) { passedCount = 1 });
         MissionCollection.Add(new MissionSE(WayToGarden.Id) { passedCount = 1 });
+        NoteCleaned(isClean: true);
     }
 
     /// <summary>Before the house is opened: they all wait to be done.</summary>
-    public static void LeaveJobs() => MissionCollection.GetParams().savableParams.RemoveAll(static done => Jobs.All.Any(job => job.Value.IndexIdSO == done.indexIdSO));
+    public static void LeaveJobs()
+    {
+        MissionCollection.GetParams().savableParams.RemoveAll(static done => Jobs.All.Any(job => job.Value.IndexIdSO == done.indexIdSO));
+        NoteCleaned(isClean: false);
+    }
 
     /// <summary>Back to the day on which the boys' bed was still to be bought.</summary>
     public static void ForgetBed()
@@ -79,6 +85,17 @@ internal static class AfterStory
     {
         foreach (PlanPiece piece in Furniture)
             house.Children.Add(HouseInside.Piece(piece));
+    }
+
+    /// <summary>Clean rooms have been paid for.</summary>
+    private static void NoteCleaned(bool isClean)
+    {
+        foreach (RoomType room in Enum.GetValues<RoomType>())
+        {
+            DataCleaningContainer record = new();
+            record.CreateNewCleaning(room, isClean, totalCount: 0, completedCount: 0);
+            JsonData.Save($"DataUICleaningDragZones_{room}", record);
+        }
     }
 
     private static ProductParamSE Standing(PlanPiece piece, List<GridArea> surfaces)

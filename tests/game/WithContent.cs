@@ -16,6 +16,6 @@ internal static class WithContent
             GameContent.Register();
             Resources.Add(BareStage.Template);
         },
-        static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene, AfterStory.BeginTidy,
+        static () => GameContent.BeforeFirstScene, static () => GameContent.AfterFirstScene, Variant.Begin, AfterStory.BeginTidy,
         typeof(StartUp).Assembly, typeof(GameContent).Assembly, typeof(WithContent).Assembly);
 }

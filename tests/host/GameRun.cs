@@ -76,7 +76,11 @@ public sealed class GameRun : IDisposable
         // The services start before any scene that needs them, as they do behind the boot scene.
         Stage.Begin(scene == BootScene ? scene : "", Content?.BeforeFirstScene() ?? [], Content?.AfterFirstScene() ?? []);
         if (scene != BootScene)
+        {
+            Content?.WithoutBoot();
             Player.Open(scene);
+        }
+
         Player.Frames(1);
     }
 

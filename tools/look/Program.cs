@@ -57,7 +57,10 @@ try
     else if (!args.Contains("--story"))
         AfterStory.Begin();
     if (!fromBoot)
+    {
+        Variant.Begin();
         player.Open(args[0]);
+    }
 
     player.Frames(2);
     new Actions(player, shots, sounds).Play(Option("--do", ""));

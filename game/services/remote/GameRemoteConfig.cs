@@ -18,11 +18,20 @@ public sealed class GameRemoteConfig : Component
 
     internal List<ConfigData> _defaultConfigData = [];
 
+    /// <summary>What only those get who begin now: nobody's game changes between two starts.</summary>
+    internal Dictionary<ConfigKey, string> _newPlayers = [];
+
     public static event Action? OnChangeConfig;
 
     public static IReadOnlyList<ConfigData> ConfigDataList => Entries;
 
     private static List<ConfigData> Entries => _configDataList ??= [];
+
+    protected override void OnInitialized()
+    {
+        if (GameAnalyticsManager.IsFirstInit)
+            WelcomeNewPlayer();
+    }
 
     /// <summary>2 is the variant under test, 1 the ordinary one, -1 an unknown switch.</summary>
     public static int GetValue(ConfigKey key)
@@ -78,6 +87,14 @@ public sealed class GameRemoteConfig : Component
         }
     }
 
+    /// <summary>Stored at once: the second start no longer knows who was new.</summary>
+    public void WelcomeNewPlayer()
+    {
+        foreach ((ConfigKey key, string value) in _newPlayers)
+            if (!Prefs.Has(key.ToString()))
+                Prefs.SetString(key.ToString(), value);
+    }
+
     public void SetDefaultConfig()
     {
         foreach (ConfigData usual in _defaultConfigData)
@@ -88,6 +105,7 @@ public sealed class GameRemoteConfig : Component
     public void BeginAnew()
     {
         Entries.Clear();
+        WelcomeNewPlayer();
         SetDefaultConfig();
         RefreshRemoteConfig(RemoteConfigService.Current.Active);
     }

@@ -137,6 +137,7 @@ public sealed class MissionsPanelTests
         GameRun game = new(fromBeginning: fromBeginning);
         if (withJobs)
             AfterStory.LeaveJobs();
+        Variant.BeginUnguided(); // clean rooms would pay as well
         Begin(game, before);
         game.Tap(Frame + "/Missions");
         return game;

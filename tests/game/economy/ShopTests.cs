@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -37,7 +38,7 @@ public sealed class ShopTests
     public void Too_few_coins_buy_nothing_and_please_nobody(string offersCoins)
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 17, () => Choose(ConfigKey.AB_ads_money, offersCoins));
+        GoShopping(game, RoomType.QXRoom, coins: 17, () => Variant.Choose(ConfigKey.AB_ads_money, offersCoins));
         game.Run(4);
         game.Tap("WardrobeRocket");
         Assert.False(game.Find<CharacterAnimations>("Tavi").IsActing);
@@ -52,7 +53,7 @@ public sealed class ShopTests
     public void Where_everything_costs_the_same_a_piece_given_back_brings_what_it_cost()
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 65, static () => Choose(ConfigKey.AB_Price_up, "2"));
+        GoShopping(game, RoomType.QXRoom, coins: 65, static () => Variant.Choose(ConfigKey.AB_Price_up, "2"));
         foreach (string piece in new[] { "BedRocket", "FireEngine", "RaceCar", "BedMoon", "WardrobeRocket" })
         {
             game.Tap("Goods/" + piece);
@@ -206,9 +207,6 @@ public sealed class ShopTests
         game.Open("Supermarket_Base");
         game.Run(0.2f);
     }
-
-    private static void Choose(ConfigKey variant, string value) =>
-        new GameRemoteConfig { _defaultConfigData = [new ConfigData(variant, value, initEveryLoad: false)] }.SetDefaultConfig();
 
     private static void Read(string file, List<(int, bool)> seen)
     {

@@ -20,6 +20,7 @@ public sealed class QuietBoardTests
     public void Twenty_games_left_at_any_moment_leave_nothing_behind(MiniGameType type)
     {
         using GameRun run = new();
+        Variant.Choose(ConfigKey.AB_console, "1"); // golf is in the menu as well
         run.Open("MiniGameBase");
         MiniGameLoader loader = Stage.Current.Find<MiniGameLoader>()!;
         run.Player.StartDuel(type);

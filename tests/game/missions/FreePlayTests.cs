@@ -58,9 +58,7 @@ public sealed class FreePlayTests
     private static void Go(GameRun game, string scene)
     {
         game.Run(1); // until the picture has cleared
-        game.Tap("Open places");
-        game.Run(1);
-        game.Tap("To " + scene);
+        game.Tap("Way to " + scene.ToLowerInvariant());
         Arrive(game, scene);
     }
 

@@ -17,6 +17,7 @@ public sealed class JobTests
         using (GameRun game = new(preferences: kept))
         {
             AfterStory.LeaveJobs();
+            Variant.BeginUnguided(); // clean rooms would pay as well
             Open(game);
             string[] people = ["Papa", "Mama", "Welma", "Tavi", "Oskolan"];
             for (int i = 0; i < Jobs.All.Length; i++)

@@ -1,3 +1,4 @@
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -73,7 +74,7 @@ public sealed class MissionTests : IDisposable
     [InlineData("2", "OK")] // in that variant nobody waits for clean rooms
     public void Other_jobs_may_come_first(string variant, string expected)
     {
-        new GameRemoteConfig { _defaultConfigData = [new ConfigData(ConfigKey.AB_furniture_target, variant, false)] }.SetDefaultConfig();
+        Variant.Choose(ConfigKey.AB_furniture_target, variant);
         Job job = Job.Make(Job.Describe(9));
         job._canBeStartedRules = [job.Owner.Add(new ClearAllDirtCanBeStartedRule { _missionSOs = [_clean, _repair] })];
         _clean.SetPassed();

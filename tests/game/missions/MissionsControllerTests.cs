@@ -1,3 +1,4 @@
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -9,7 +10,11 @@ public sealed class MissionsControllerTests : IDisposable
     private readonly MissionsController _registry = new();
     private readonly DefaultMissionsPreloader _preloader = new();
 
-    public MissionsControllerTests() => _game.Open("BareStage");
+    public MissionsControllerTests()
+    {
+        Variant.BeginUnguided(); // else no job waits for another
+        _game.Open("BareStage");
+    }
 
     public void Dispose() => _game.Dispose();
 

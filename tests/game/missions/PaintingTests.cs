@@ -104,6 +104,7 @@ public sealed class PaintingTests
     {
         if (!isLater)
             AfterStory.LeaveJobs();
+        Variant.BeginUnguided(); // clean rooms would pay as well
         game.Open("HouseInside");
         game.Run(0.5f);
         Camera.Main!.Size = 12;

@@ -67,13 +67,14 @@ public sealed class StoryTests : IDisposable
         Assert.All(_children[..2], static boy => Assert.True(LocPersonsHolder.Get(boy)!.Owner.IsActive));
 
         // The next time the house opens at once, and everybody is there.
-        _game.Run(2);
+        _game.Run(8);
         Kill();
         _game.Tap("Play");
         _game.Until(static () => SceneLoader.GetCurrentScene() != Scenes.MainMenu && !SceneLoaderBase.IsLoadingLevel(), 3);
         Assert.True(IsFree);
-        if (way == Way.HasTheRoomFurnished)
-            _coinsLeft += 10; // a complete room is paid once play is free
+
+        // Rooms are paid once play is free: living room and boys' room had nothing to clean.
+        _coinsLeft += way == Way.HasTheRoomFurnished ? 30 : 20;
         AssertMovedIn();
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
     }

@@ -117,6 +117,7 @@ public sealed class WayToGardenTests : IDisposable
         GameRun game = new(preferences: _kept);
         game.Stage.Device.Screen = _usual;
         MissionCollection.GetParams().savableParams.RemoveAll(static done => done.indexIdSO == WayToGarden.Id);
+        Variant.BeginUnguided(); // else a button leads straight there
         game.Open("HouseInside");
         return game;
     }

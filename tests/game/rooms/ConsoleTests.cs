@@ -127,6 +127,7 @@ public sealed class ConsoleTests : IDisposable
     {
         using GameRun game = new();
         ConsoleGallery.Complete(RoomType.Kitchen);
+        Variant.BeginUnguided();
         game.Open("HouseInside");
         game.Until(static () => Standing().Count == 1);
         game.Run(2);

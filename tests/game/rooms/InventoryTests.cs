@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -247,6 +248,7 @@ public sealed class InventoryTests
 
     private static void Open(GameRun game)
     {
+        Variant.BeginUnguided();
         game.Open("HouseInside");
         UIProductCollectionPanel panel = UIProductCollectionPanel.Instance!;
 

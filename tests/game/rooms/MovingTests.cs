@@ -15,6 +15,7 @@ public sealed class MovingTests : IDisposable
     public MovingTests()
     {
         CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
+        Variant.BeginUnguided(); // else it goes to the last place that fitted
         _game.Open("MainMenu");
         _game.Player.Open(MovingDay.Template);
         _game.Stage.Find<WishController>()!.Destroy(); // it would give the family ideas

@@ -24,6 +24,43 @@ public sealed class RemoteSwitchTests
         Assert.Equal(expected.ToString(), Prefs.GetString(key.ToString()));
     }
 
+    /// <summary>Also where the game is killed before it asks anybody for values, and for whoever begins anew.</summary>
+    [Theory]
+    [InlineData(true, null, "2")]
+    [InlineData(true, "1", "1")]
+    [InlineData(false, null, "1")]
+    public void Rooms_say_what_they_lack_to_new_players_only(bool isNew, string? chosen, string expected)
+    {
+        ConfigKey[] guides = [ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix, ConfigKey.AB_furniture_move];
+        PreferenceStore install = new();
+        if (!isNew)
+            install.Set(GameAnalyticsManager.SessionCountKey, 3);
+        using (GameRun first = new(preferences: install))
+        {
+            first.Open("InitScene");
+            Assert.Equal(isNew, Array.TrueForAll(guides, static key => Prefs.GetString(key.ToString()) == "2"));
+        }
+
+        if (chosen is null)
+        {
+            using GameRun second = new(preferences: install);
+            AssertGuided(second, expected);
+            SavedGame.Clear();
+            Assert.All(guides, static key => Assert.Equal(2, GameRemoteConfig.GetValue(key)));
+            return;
+        }
+
+        using GameRun game = new();
+        game.Stage.Files.WriteText(RemoteConfigService.FileName, $$"""{ {{string.Join(", ", guides.Select(key => $"\"{key}\": {chosen}"))}} }""");
+        AssertGuided(game, expected);
+
+        void AssertGuided(GameRun run, string value)
+        {
+            Start(run);
+            Assert.All(guides, key => Assert.Equal(value, GameRemoteConfig.GetValueString(key)));
+        }
+    }
+
     [Theory]
     [InlineData("102", 2)]
     [InlineData("-105", -5)]

@@ -1,4 +1,5 @@
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -155,7 +156,7 @@ public sealed class WishCourseTests : IDisposable
     [Fact]
     public void In_the_variant_every_fourth_wish_makes_the_next_ones_longer()
     {
-        new GameRemoteConfig { _defaultConfigData = [new ConfigData(ConfigKey.AB_time_increase, "2", false)] }.SetDefaultConfig();
+        Variant.Choose(ConfigKey.AB_time_increase, "2");
         _wish.StartWish(_mama, WithPerson);
         Assert.Equal(25, _wish.TimerMaxValue); // no such component yet
         _wish.SetCompleteWish();

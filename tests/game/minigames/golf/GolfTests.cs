@@ -11,7 +11,11 @@ public sealed class GolfTests : IDisposable
 {
     private readonly GameRun _game = new();
 
-    public GolfTests() => _game.Open(nameof(Scenes.MiniGameBase));
+    public GolfTests()
+    {
+        Variant.Choose(ConfigKey.AB_console, "1"); // golf is in the menu then
+        _game.Open(nameof(Scenes.MiniGameBase));
+    }
 
     public void Dispose() => _game.Dispose();
 
