@@ -18,12 +18,12 @@ public static class People
     /// <summary>One for all people.</summary>
     public static readonly Asset<RigData> Skeleton = new("People/Skeleton", static () => _reading?.Result ?? ReadSkeleton());
 
-    public static readonly Template<LocationPerson> Mama = Person(CharacterType.Mama, CharacterGenderType.Other, 2.15f, 2.1f);
-    public static readonly Template<LocationPerson> Papa = Person(CharacterType.Papa, CharacterGenderType.Other, 2.26f, 2.2f);
-    public static readonly Template<LocationPerson> Tavi = Person(CharacterType.Tavi, CharacterGenderType.Boy_8, 1.8f, 1.9f);
-    public static readonly Template<LocationPerson> Oskolan = Person(CharacterType.Oskolan, CharacterGenderType.Boy_8, 1.62f, 1.8f);
-    public static readonly Template<LocationPerson> Welma = Person(CharacterType.Welma, CharacterGenderType.Girl_8, 1.39f, 1.4f);
-    public static readonly Template<LocationPerson> Brann = Person(CharacterType.Brann, CharacterGenderType.Boy_8, 1.2f, 1.15f);
+    public static readonly Template<LocationPerson> Mama = Person(CharacterType.Mama, CharacterGenderType.Other, 2.15f, 1.03f, 2.1f);
+    public static readonly Template<LocationPerson> Papa = Person(CharacterType.Papa, CharacterGenderType.Other, 2.26f, 1.1f, 2.2f);
+    public static readonly Template<LocationPerson> Tavi = Person(CharacterType.Tavi, CharacterGenderType.Boy_8, 1.8f, 0.75f, 1.9f);
+    public static readonly Template<LocationPerson> Oskolan = Person(CharacterType.Oskolan, CharacterGenderType.Boy_8, 1.62f, 0.66f, 1.8f);
+    public static readonly Template<LocationPerson> Welma = Person(CharacterType.Welma, CharacterGenderType.Girl_8, 1.39f, 0.49f, 1.4f);
+    public static readonly Template<LocationPerson> Brann = Person(CharacterType.Brann, CharacterGenderType.Boy_8, 1.2f, 0.41f, 1.15f);
 
     public static IReadOnlyList<Template<LocationPerson>> All { get; } = [Mama, Papa, Tavi, Oskolan, Welma, Brann];
 
@@ -36,16 +36,18 @@ public static class People
 
     private static RigData ReadSkeleton() => RigData.Parse(ContentFiles.ReadText("art/people/person.rig.json"));
 
+    /// <param name="hands">How high they are while they wash or cook.</param>
     /// <param name="pace">Units a second.</param>
-    private static Template<LocationPerson> Person(CharacterType type, CharacterGenderType group, float height, float pace) =>
-        new(PathOf(type), () => Build(type, group, height, pace));
+    private static Template<LocationPerson> Person(CharacterType type, CharacterGenderType group, float height, float hands, float pace) =>
+        new(PathOf(type), () => Build(type, group, height, hands, pace));
 
-    private static SceneObject Build(CharacterType type, CharacterGenderType group, float height, float pace)
+    private static SceneObject Build(CharacterType type, CharacterGenderType group, float height, float hands, float pace)
     {
         string name = type.ToString();
         Figure figure = new() { Rig = new Rig(Rig, name) };
         SceneObject head = Follower("Head", figure, "head"), body = Follower("Body", figure, "spine"), tool = Follower("Tool", figure, "root");
         SceneObject goal = Effects.WalkGoal(Full), ripple = Effects.Ripple(Full);
+        SceneObject stool = new("Footstool") { LocalScale = new Vector3(Full), Active = false, Components = { new Sprite { Order = -1 } } };
         tool.Active = false;
 
         return new SceneObject(name)
@@ -82,6 +84,7 @@ public static class People
                 new CharacterRagdollDrag(),
                 new CharacterLanding(),
                 new CharacterAfloat(),
+                new CharacterFootstool { _hands = hands, _stool = stool.Get<Sprite>()!, _stools = [.. Enumerable.Range(1, 3).Select(static steps => Pictures.Get($"footstool-{steps}"))] },
                 new Game.Characters.Player { _characterType = type, _characterGenderType = group },
                 new LocationPerson { _navControl = true },
                 new CharacterTargetParticle { _particleTarget = goal.Get<Particles>()!, _particleClick = ripple.Get<Particles>()! },
@@ -100,7 +103,7 @@ public static class People
                     Components = { figure },
                     Children = { Hand("LeftHand", ItemHolderType.LeftHand, "propF"), Hand("RightHand", ItemHolderType.RightHand, "propB") },
                 },
-                head, body, tool, goal, ripple, ThoughtCloud.Build(Full), BusyTimer.Build(Full),
+                head, body, tool, stool, goal, ripple, ThoughtCloud.Build(Full), BusyTimer.Build(Full),
                 Marker("Pointer", "ui/selection-pointer", height + 0.1f),
 
                 // The game brings this one itself to scale 1.

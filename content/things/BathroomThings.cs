@@ -23,7 +23,7 @@ internal static class BathroomThings
     {
         Vector2 up = HousePlan.ToWorld(0, 0, 0.42f);
         CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(up, Seat.Boys));
-        thing.Sounding("mirror").Activity(0, 1.2f, circle => new WishLookInSmallMirror
+        thing.Sounding("mirror").Worktop(1.6f, isEasyForBoys: true).Activity(0, 1.2f, circle => new WishLookInSmallMirror
         {
             _wayPoint = circle, _mirror = thing.Root, _lookInMirrorPos = thing.Mark("Place", 0, 0.5f),
             _stool = thing.Mark("Step", 0, 0), _fixedPositionHolder = places,
@@ -42,7 +42,7 @@ internal static class BathroomThings
             Loop = true, Rate = 7, Order = 2, Pictures = Effects.Drawings("bubble"), Life = (1.2f, 2.2f), Speed = (0.25f, 0.6f), Size = (0.1f, 0.3f),
             Direction = (90, 50), From = new Vector2(0.75f, 0.25f), InWorldSpace = false, Turn = (0, 0),
         });
-        thing.Sounding("bath").Activity(0, 1.7f, circle =>
+        thing.Sounding("bath").Worktop(1.5f).Activity(0, 1.7f, circle =>
         {
             circle.Add(new WishAbortAndBlockOtherInRoom());
             return new WishTakeBath
@@ -98,7 +98,7 @@ internal static class BathroomThings
         CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(up, Seat.Boys));
 
         // At one end, so that the water can be seen.
-        thing.Sounding("cupboard").Activity(-0.5f, 1.3f, circle => new WishWashHands
+        thing.Sounding("cupboard").Worktop(1.6f, isEasyForBoys: true).Activity(-0.5f, 1.3f, circle => new WishWashHands
         {
             _wayPoint = circle, _washBasin = thing.Root, _washHandsPos = thing.Mark("Place", -0.5f, 1), _fixedPositionHolder = places,
             _stool = thing.Drawing("stool", 2, isShown: false), _waterStream = ThingMaker.Heard(thing.Drawing("water", 1, isShown: false), "tap"),
@@ -106,7 +106,7 @@ internal static class BathroomThings
         });
     }
 
-    private static void ToothCorner(ThingMaker thing) => thing.Sounding("toothbrush").Activity(-0.3f, 1.1f, circle => new WishBrushTeeth
+    private static void ToothCorner(ThingMaker thing) => thing.Sounding("toothbrush").Worktop(1.54f).Activity(-0.3f, 1.1f, circle => new WishBrushTeeth
     {
         _wayPoint = circle, _washBasin = thing.Root, _waterStream = ThingMaker.Heard(thing.Drawing("water", 1, isShown: false), "tap"),
     });

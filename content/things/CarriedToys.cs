@@ -13,7 +13,7 @@ internal static class CarriedToys
     private const float Along = -0.8f, Before = 0.8f;
 
     public static readonly ThingUse[] All =
-        [new(PaperPlane, Thing.PaperPlane), new(Ball, Thing.CuddleBall), new(RaceCar, Thing.RaceCar) { IsWished = false }, new(Kettle, Thing.Kettle)];
+        [new(PaperPlane, Thing.PaperPlane), new(Ball, Thing.CuddleBall), new(RaceCar, Thing.RaceCar) { IsWished = false }, new(Kettle, Thing.Kettle) { IsWished = false }];
 
     /// <summary>Whether a hand can hold the whole thing.</summary>
     public static bool IsForHand(Thing thing) => thing is Thing.CuddleBall or Thing.Kettle;
@@ -60,7 +60,7 @@ internal static class CarriedToys
 
     private static void RaceCar(ThingMaker thing) => thing.Activity(Along, Before, _ => new DragableWishToyCar
     {
-        _parentTr = thing.Root, _visualGo = thing.Mark("Parts", 0, 0), _mainImageGo = thing.Picture.Get<Sprite>()!,
+        _parentTr = thing.Root, _visualGo = thing.Picture, _grip = thing.Mark("Nose", 0, 0.4f),
         _characterTypesToCanUse = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann], _defaultDuration = 4,
     }, isSoughtOut: false);
 

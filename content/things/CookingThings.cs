@@ -20,7 +20,7 @@ internal static class CookingThings
         _fridge = thing.Product, _takeFoodFromFridgePos = thing.Mark("Place", -0.5f, 2.2f), _productFridge = thing.Root.Get<ProductFridge>()!,
     });
 
-    private static void Sink(ThingMaker thing) => thing.Activity(0.6f, 1.5f, _ => new WishWashDishes
+    private static void Sink(ThingMaker thing) => thing.Worktop(1.8f).Activity(0.6f, 1.5f, _ => new WishWashDishes
     {
         _wayPoint = thing.Mark("Place", -0.1f, 1.5f), _washBasin = thing.Mark("Basin", 0.5f, 0), _waterStream = ThingMaker.Heard(thing.Drawing("water", 1, isShown: false), "tap"),
     });
@@ -35,7 +35,7 @@ internal static class CookingThings
         // The boys stand at the side: before the oven they would hide what is in it.
         Vector2 aside = HousePlan.ToWorld(1.15f, -1.1f);
         CustomCharPositionsHolder places = thing.Root.Add(Seat.Aside(aside, Seat.Boys));
-        thing.Sounding("cupboard").Activity(0.45f, 1.5f, circle => new WishCookFood
+        thing.Sounding("cupboard").Worktop(1.8f, isEasyForBoys: true).Activity(0.45f, 1.5f, circle => new WishCookFood
         {
             _wayPoint = circle, _stove = thing.Mark("Pot", 0.7f, 0), _fixedPositionHolder = places, _boxOpenGO = thing.Drawing("open", 2, isShown: false), _fireSprite = fire.Get<Sprite>()!,
             _frying = frying, _kettlePivot = thing.Mark("Kettle", -0.45f, 0.28f, 1.82f),

@@ -22,7 +22,7 @@ internal static class Cots
         SceneObject toy = thing.Part("toy", 3, ToyHeight);
         toy.Active = true;
         SimpleItemAnimator swings = toy.Add(new SimpleItemAnimator { _targetTr = toy, _rotationAmplitude = 16, _animationTime = 2.4f, _ciclseCount = 6 });
-        thing.Sounding("cot").Activity(0.1f, 2.4f, circle =>
+        thing.Sounding("cot").Worktop(1.4f).Activity(0.1f, 2.4f, circle =>
         {
             holder._goHolder = circle;
             return new WishBabyOnBed { _wayPoint = circle, _wishTr = thing.Root, _babyOnBedHolder = holder, _toyAnimator = [swings] };

@@ -33,7 +33,7 @@ internal static class SmallPleasures
         thing.Sounding("popcorn").Activity(-0.8f, 0.8f, circle => new WishTablePopcorn { _wayPoint = circle, _table = thing.Root, _popcorn = popcorn });
     }
 
-    private static void IceCream(ThingMaker thing) => thing.Sounding("ice-box").Activity(-0.7f, 0.7f, circle => new WishOpenRefrigerator
+    private static void IceCream(ThingMaker thing) => thing.Sounding("ice-box").Worktop(1.4f).Activity(-0.7f, 0.7f, circle => new WishOpenRefrigerator
     {
         _wayPoint = circle, _table = thing.Root, _boxOpenGO = thing.Drawing("open", 1, isShown: false),
     });

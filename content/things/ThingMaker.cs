@@ -146,6 +146,14 @@ internal sealed class ThingMaker
         return Root.Add(Seat.Fitting(motion));
     }
 
+    /// <summary>People stand at it and use their hands so many cells above the floor; the short ones get a stool.</summary>
+    /// <param name="isEasyForBoys">They need none.</param>
+    public ThingMaker Worktop(float height, bool isEasyForBoys = false)
+    {
+        Root.Add(new Worktop { _height = height * HousePlan.CellUp, _isEasyForHeroes = isEasyForBoys });
+        return this;
+    }
+
     /// <summary>The same for those who stand, swim or jump in it.</summary>
     public void Hold(bool hasFront)
     {

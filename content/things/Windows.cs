@@ -19,6 +19,6 @@ internal static class Windows
         });
 
         // Beside it, so that one sees what they are looking at.
-        thing.Sounding("window").Activity(-1.1f, 0.9f, circle => new WishLookInWindow { _wayPoint = circle, _window = thing.Root, _windowAnimator = casement });
+        thing.Sounding("window").Worktop(1.55f).Activity(-1.1f, 0.9f, circle => new WishLookInWindow { _wayPoint = circle, _window = thing.Root, _windowAnimator = casement });
     }
 }

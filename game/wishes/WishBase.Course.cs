@@ -77,13 +77,17 @@ public abstract partial class WishBase
         Abort(null);
     }
 
-    public void SetCompleteWish() => Complete(isPraised: true);
+    public void SetCompleteWish() => Complete(isPraised: true, isPaid: true);
 
-    /// <summary>They tried, which is paid like everything else; but nobody cheers, as they didn't get what they came for.</summary>
-    protected void SetCompleteInVain() => Complete(isPraised: false);
+    /// <summary>They stayed all the time, which is paid like everything else; but nobody cheers, as they didn't get what they came for.</summary>
+    protected void SetCompleteInVain() => Complete(isPraised: false, isPaid: true);
 
-    private void Complete(bool isPraised)
+    /// <summary>It isn't for them. Trying again and again earns nothing.</summary>
+    protected void SetRefused() => Complete(isPraised: false, isPaid: false);
+
+    private void Complete(bool isPraised, bool isPaid)
     {
+        IsPaid = isPaid;
         LocationPerson? person = LocationPerson.Alive();
         isPraised &= WishCustomParam?.wishStartType == WishStartType.Regular;
         if (isPraised && person?.Character.Voice is { IsTalkingNow: false } voice)

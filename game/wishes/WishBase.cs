@@ -40,6 +40,9 @@ public abstract partial class WishBase : BlockerMonoBase
     /// <summary>Whether it was ever done.</summary>
     public bool IsComplete { get; private set; }
 
+    /// <summary>Whether the last one who did it earned something.</summary>
+    public bool IsPaid { get; private set; }
+
     public bool IsTutorialMode { get; private set; }
 
     /// <summary>How the last person's start came about.</summary>

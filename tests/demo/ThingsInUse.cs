@@ -5,7 +5,10 @@ using Leaflock.Host;
 
 namespace Leaflock.Demo;
 
-/// <summary>Every thing on show is used by the same person at once: "InUseMama", "InPlayBrann" and so on. To see whether it fits everybody.</summary>
+/// <summary>
+/// Every thing on show is used by the same person at once: "InUseMama", "InPlayBrann", "InReachWelma" and so on, and "InReachWelmaTurned"
+/// with all things turned round. To see whether it fits everybody.
+/// </summary>
 internal static class ThingsInUse
 {
     private static readonly Thing[] _things =
@@ -22,13 +25,25 @@ internal static class ThingsInUse
         Thing.SpringPlane, Thing.BasketHoop, Thing.RoomSwing, Thing.RoomSlide, Thing.PaddlingPool, Thing.CuddleBall,
     ];
 
-    public static IEnumerable<Template<SceneObject>> Scenes =>
-        People.All.SelectMany(static person => new[] { Scene("InUse", person, _things, 6, 4.3f), Scene("InPlay", person, _playthings, 4, 6) });
+    /// <summary>Before these they stand, or stoop.</summary>
+    private static readonly Thing[] _worktops =
+    [
+        Thing.BathWhite, Thing.Washbasin, Thing.ToothCorner, Thing.StepMirror, Thing.TowelRail, Thing.BathBin,
+        Thing.FridgeMint, Thing.Sink, Thing.Stove, Thing.CoffeeBar, Thing.FruitStand, Thing.JuiceBar,
+        Thing.TableOak, Thing.WashingMachine, Thing.ComputerDesk, Thing.Bookcase, Thing.DressingTable, Thing.WallCupboard,
+        Thing.BigMirror, Thing.KitchenWindow, Thing.LowShelf, Thing.FlowerTable, Thing.LampHoney, Thing.RaceCar,
+    ];
 
-    private static Template<SceneObject> Scene(string name, Template<LocationPerson> who, Thing[] things, int inRow, float between) =>
-        new($"Scenes/{name}{who.Path.Split('/')[^1]}", () => Build(who, things, inRow, between));
+    public static IEnumerable<Template<SceneObject>> Scenes => People.All.SelectMany(static person => new[]
+    {
+        Scene("InUse", person, _things, 6, 4.3f), Scene("InPlay", person, _playthings, 4, 6),
+        Scene("InReach", person, _worktops, 6, 4.3f), Scene("InReach", person, _worktops, 6, 4.3f, turnedRound: true),
+    });
 
-    private static SceneObject Build(Template<LocationPerson> who, Thing[] things, int inRow, float between)
+    private static Template<SceneObject> Scene(string name, Template<LocationPerson> who, Thing[] things, int inRow, float between, bool turnedRound = false) =>
+        new($"Scenes/{name}{who.Path.Split('/')[^1]}{(turnedRound ? "Turned" : "")}", () => Build(who, things, inRow, between, turnedRound));
+
+    private static SceneObject Build(Template<LocationPerson> who, Thing[] things, int inRow, float between, bool turnedRound)
     {
         SceneObject floor = new("Floor") { Components = { new FloorArea { Outline = [new(-16, -16), new(16, -16), new(16, 12), new(-16, 12)] } } };
         SceneObject family = new("Family");
@@ -39,7 +54,7 @@ internal static class ThingsInUse
         };
         for (int i = 0; i < things.Length; i++)
         {
-            SceneObject thing = HouseInside.Piece(FurniturePlan.Stand(things[i], 0, 0)), person = who.BuildTree();
+            SceneObject thing = HouseInside.Piece(FurniturePlan.Stand(things[i], 0, 0, turnedRound: turnedRound)), person = who.BuildTree();
             thing.Place = new Vector2((i % inRow - (inRow - 1) / 2f) * between, 6 - i / inRow * between);
             WishBase wish = thing.GetBelow<WishDragZone>()!.Wish!;
             person.Place = wish.Owner.Place + new Vector2(0.5f, -0.4f);
@@ -77,6 +92,6 @@ internal static class ThingsInUse
         public required WishBase Wish { get; init; }
 
         protected internal override void OnFirstFrame() => this.Wait(0.2f, () =>
-            Wish.StartWish(Owner.Get<LocationPerson>()!, new WishCustomParam(WishStartType.Regular, WishExecutionType.WithPerson)));
+            Wish.StartWish(Owner.Get<LocationPerson>()!, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson)));
     }
 }

@@ -126,7 +126,7 @@ internal static class Playground
             (START, new Motion("Ride", 3.2f, ride) { Loop = true, Events = [(0.55f, "play")] })));
         thing.Activity(0, 1.7f, circle => new WishRideOnSlide
         {
-            _wayPoint = circle, _slide = sled, _rideOnSlidePos = sled, _ways = slide, _directionRight = true, _fixedPositionHolder = thing.Root.Add(Seat.Fitting("swing")),
+            _wayPoint = circle, _slide = sled, _rideOnSlidePos = sled, _ways = slide, _directionRight = true, _fixedPositionHolder = thing.Root.Add(Seat.Fitting("slide-indoors")),
         }, isSoughtOut: false);
     }
 }

@@ -18,7 +18,7 @@ public sealed class PersonGraph(
     /// <summary>The trigger for "no": over whatever else the person does.</summary>
     public const string ShakeHead = "ShakeHead";
 
-    private const string Idle = "idle", Waiting = "waiting", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror";
+    private const string Idle = "idle", Waiting = "waiting", Walk = "walk", Talk = "talk", Swim = "swim", Mirror = "mirror", Sled = "slide-indoors";
     private const string LeapIntoWater = "pool", Float = "swim-idle";
 
     /// <summary>Never plays: it is held at 1 + sway seconds.</summary>
@@ -259,6 +259,9 @@ public sealed class PersonGraph(
 
     private bool IsSeat(string? motion)
     {
+        if (motion == Sled)
+            return true;
+
         foreach (int seat in _seats)
             if (loops[seat] == motion)
                 return true;

@@ -17,6 +17,7 @@ public sealed class CharacterCloudHolder : Component
     internal Vector2 _deltaTimer = new(-0.17f, 3);
     internal LocationPerson _locationPerson = null!;
     internal CloudSide? _side;
+    internal CharacterFootstool? _footstool;
     private WishBase? _currentWish;
 
     protected override void OnConfigure()
@@ -24,6 +25,7 @@ public sealed class CharacterCloudHolder : Component
         _locationPerson ??= Owner.Get<LocationPerson>()!;
         _cloudWish ??= Owner.GetBelow<CloudWish>(alsoInactive: true);
         _wishCharacterTimer ??= Owner.GetBelow<WishCharacterTimer>(alsoInactive: true);
+        _footstool ??= Owner.Get<CharacterFootstool>();
         _side ??= _cloudWish?.Owner.Get<CloudSide>();
     }
 
@@ -52,7 +54,7 @@ public sealed class CharacterCloudHolder : Component
         }
 
         if (_wishCharacterTimer.IsAlive())
-            _wishCharacterTimer.Owner.Position = new Vector3(feet + _deltaTimer, 0);
+            _wishCharacterTimer.Owner.Position = new Vector3(feet + _deltaTimer + new Vector2(0, _footstool?.Height ?? 0), 0);
     }
 
     protected override void OnDisabled()

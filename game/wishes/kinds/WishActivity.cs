@@ -10,6 +10,8 @@ namespace Leaflock.Game;
 /// </summary>
 public abstract class WishActivity : WishBase
 {
+    private const float RefusalTime = 3;
+
     private Routine? _process;
 
     /// <summary>Whoever does it. There is one from the start to the end.</summary>
@@ -40,6 +42,15 @@ public abstract class WishActivity : WishBase
 
     /// <summary>The person stands again; everything else is the kind's.</summary>
     protected virtual void AbortActivity() { }
+
+    /// <summary>For whom it isn't, or not now: they see it, and are free again.</summary>
+    protected IEnumerator IeRefuse()
+    {
+        Movement.StopMovement();
+        Person.Play(new AnimFail());
+        yield return Wait.Seconds(RefusalTime);
+        SetRefused();
+    }
 
     protected Vector2 OffsetFor(CustomCharPositionsHolder? holder) => holder.OffsetOf(Character.CharacterType);
 }

@@ -21,6 +21,7 @@ public sealed partial class LocationPerson
     /// <param name="speed">Times the usual one.</param>
     public IEnumerator IeWalkTo(Vector2 target, float speed = 1)
     {
+        _footstool?.StepDown();
         Movement.MoveToBySpeedByNavmesh(target, speed);
         yield return Wait.While(() => Movement.IsWalking);
     }
@@ -46,11 +47,13 @@ public sealed partial class LocationPerson
         yield return Wait.Seconds(seconds);
     }
 
-    /// <summary>Stands still, turned to a thing.</summary>
+    /// <summary>Stands still, turned to a thing; on a stool, where the arms are too short for it.</summary>
     public void StandFacing(SceneObject thing)
     {
         Movement.StopMovement();
         Movement.RefreshRotation(thing.Place);
+        if (thing.GetAbove<Worktop>() is { } worktop && !(IsHero && worktop._isEasyForHeroes))
+            _footstool?.StepUpTo(worktop);
     }
 
     /// <summary>Off, it lets the person be where there is no floor: on a seat, in a bath. On, it brings it back.</summary>

@@ -15,6 +15,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
     internal MouseDrag? _mouseDrag;
     internal InputListener? _inputListener;
     internal IsoSpriteSorting? _isoSorting;
+    internal CharacterFootstool? _footstool;
 
     /// <summary>Whether a tap on the floor sends it there.</summary>
     internal bool _navControl;
@@ -71,6 +72,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag ??= Owner.Get<MouseDrag>();
         _inputListener ??= Owner.Get<InputListener>();
         _isoSorting ??= Owner.Get<IsoSpriteSorting>();
+        _footstool ??= Owner.Get<CharacterFootstool>();
     }
 
     protected override void OnEnabled()
@@ -153,6 +155,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         if (_hookedWish == wish)
             Unhook();
         CurrentWish = null;
+        _footstool?.StepDown();
         OnResetClearWish?.Invoke(this, wish);
 
         // By then a finger or another activity may have taken it: that one decides.

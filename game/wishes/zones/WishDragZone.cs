@@ -226,7 +226,7 @@ public sealed partial class WishDragZone : BlockerMonoBase
     {
         IsBusy = false;
         RemoveBlocker(wish.Owner);
-        if (IsCompleteFirstWish && !_isMissionCompleted)
+        if (IsCompleteFirstWish && !_isMissionCompleted && wish.IsPaid)
             CoinsController.Instance.Alive()?.SpawnCoins(Owner.Place, Reward, immediatelyPickUp: false);
         _isMissionCompleted = false;
     }

@@ -170,6 +170,8 @@ public abstract class ActivityTests : IDisposable
             Fault(circle, person, "is far away");
         if (person.Owner.WorldScale != new Vector3(0.3f) || person.Owner.WorldAngle != 0)
             Fault(circle, person, "isn't itself");
+        if (person.Owner.GetBelow<Figure>()!.Owner.LocalPosition.Length() > 0.01f || person.Owner.Find("Footstool")!.Active)
+            Fault(circle, person, "isn't down from the stool");
 
         // A swing still swings for a while, and a screen stays on for a moment.
         Run(() => before == "" || Look(circle) == before, 14);
@@ -189,12 +191,13 @@ public abstract class ActivityTests : IDisposable
     /// <summary>Also those that still lie about or fly.</summary>
     private static int Coins() => CoinsDataStore.LoadCoins() + Prefs.GetInt("COINS_OWED");
 
-    /// <summary>On some toys grown-ups only try, and some tools aren't for children.</summary>
+    /// <summary>On some toys grown-ups only try, some tools aren't for children, and the cot is empty.</summary>
     private static bool IsPaid(WishBase wish, LocationPerson person) => wish switch
     {
         WishSwingSofa => true,
         WishPlay => person.IsHero,
         WishBarbecue or WishCoffeeMachine => person.IsParent,
+        WishBabyOnBed => false,
         _ => true,
     };
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -19,6 +20,31 @@ public sealed class SpareThingTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    /// <param name="rim">How high it is, in cells.</param>
+    [Theory]
+    [InlineData("BathWhite", 1.22f)]
+    [InlineData("Washbasin", 1.6f)]
+    [InlineData("ToothCorner", 1.54f)]
+    [InlineData("Sink", 1.8f)]
+    [InlineData("Stove", 1.8f)]
+    [InlineData("ComputerDesk", 1.5f)]
+    public void The_hands_of_the_smallest_come_over_the_rim_and_a_finger_finds_their_face(string thing, float rim)
+    {
+        foreach (string who in new[] { "Welma", "Brann" })
+        {
+            WishBase wish = _game.Use(who, thing);
+            LocationPerson person = _game.Person(who);
+            _game.Until(() => !person.Movement.IsWalking);
+            _game.Run(1.5f);
+            float hands = person.Character.GetItemHolder(ItemHolderType.LeftHand)!.Owner.Place.Y - person.Owner.Place.Y;
+            Assert.InRange(hands / HousePlan.CellUp, rim - 0.25f, rim + 1);
+            Assert.True(person.Owner.Get<Collider>()!.Contains(person.Character.BoneFollowerHolder!.HeadBoneFollower.Owner.Place + new Vector2(0, 0.35f)));
+
+            wish.SetAbortWish(null);
+            _game.Run(0.5f);
+        }
+    }
 
     [Theory]
     [InlineData("Papa", true)]

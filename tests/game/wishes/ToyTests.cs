@@ -91,10 +91,12 @@ public sealed class ToyTests : IDisposable
     }
 
     [Fact]
-    public void A_car_for_children_leaves_grown_ups_free_at_once()
+    public void A_car_for_children_shows_grown_ups_that_it_isnt_for_them()
     {
         _game.Bring("Papa", "RaceCar");
-        _game.Run(0.5f);
+        _game.Run(2);
+        Assert.True(_game.Person("Papa").Busy);
+        _game.Run(2);
         Assert.False(_game.Person("Papa").Busy);
         CheckFree("RaceCar");
     }
@@ -148,7 +150,7 @@ public sealed class ToyTests : IDisposable
 
         // Without a stove there is nothing to do.
         _game.Bring("Mama", "Kettle");
-        _game.Run(0.5f);
+        _game.Run(4);
         Assert.False(_game.Person("Mama").Busy);
         CheckFree(kettle);
     }

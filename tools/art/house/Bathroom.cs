@@ -11,7 +11,7 @@ public static partial class Bathroom
     public static IEnumerable<Piece> All() =>
     [
         .. Bath("bath-white", Enamel, Honey), .. Bath("bath-berry", Berry.Mix(Milk, .35), Honey), .. ShowerCabin(),
-        .. Washbasin(), .. ToothCorner(), .. Toilet(), TowelRail(), .. StepMirror(), Plant(),
+        .. Washbasin(), .. ToothCorner(), .. Toilet(), TowelRail(), .. StepMirror(), Plant(), .. Footstools(),
     ];
 
     private static IEnumerable<Piece> Bath(string name, Col c, Col metal)
@@ -105,6 +105,25 @@ public static partial class Bathroom
             <path d="M-22-20Q-23-8-22 6" stroke="{Sky}" stroke-width="6" stroke-linecap="round" fill="none"/>
               <path d="M-23-19Q-24-8-23 3" stroke="{Milk}" stroke-width="2" stroke-linecap="round" fill="none"/>
             """, 26, 24);
+    }
+
+    /// <summary>One, two or three steps up to a basin that is too high. Whoever stands on the uppermost stands in the middle.</summary>
+    private static IEnumerable<Piece> Footstools()
+    {
+        const double Rise = .38, Tread = .36;
+        Col c = Coral.Mix(Milk, .1);
+        for (int steps = 1; steps <= 3; steps++)
+        {
+            var p = new Piece($"footstool-{steps}", 1, 2).Shadow(.02, .66, .98, 1.32 + (steps - 1) * Tread, .3);
+            p.Box(.04, .66, 0, .96, 1.32, steps * Rise, c, .1, .06);
+            for (int below = steps - 1; below > 0; below--)
+            {
+                double y = 1.3 + (steps - 1 - below) * Tread;
+                p.Box(.04, y, 0, .96, y + Tread + .02, below * Rise, below % 2 == 0 ? c : Honey.Mix(Milk, .2), .08, .05);
+            }
+
+            yield return p.OnLeft(1.33 + (steps - 1) * Tread, f => f.Shape(.5, .18, Star, Cream, .5));
+        }
     }
 
     /// <summary>Towels and bottles behind the left-hand door.</summary>

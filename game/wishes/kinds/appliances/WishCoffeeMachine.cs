@@ -59,19 +59,14 @@ public sealed class WishCoffeeMachine : WishActivity, IClickWishLaucher
 
         TimerUnPause();
         Person.StandFacing(_commodeTr);
-        if (Person.IsParent)
+        if (!Person.IsParent)
         {
-            yield return IeMakeCoffee();
-            yield return IeDrink();
-        }
-        else
-        {
-            Person.Play(new AnimFail());
-            yield return Wait.Seconds(3);
-            SetCompleteInVain();
+            yield return IeRefuse();
             yield break;
         }
 
+        yield return IeMakeCoffee();
+        yield return IeDrink();
         SetCompleteWish();
         _progressLight.Tint = _colorPowerOn;
     }

@@ -5,7 +5,7 @@ namespace Leaflock.Game;
 /// <summary>The baby is put into its cot and stays there. Everybody else plays with it, or finds the cot empty.</summary>
 public sealed class WishBabyOnBed : WishActivity, IClickWishLaucher
 {
-    private const float EmptyTime = 3, BeforeLastJoy = 2, LastJoy = 3;
+    private const float BeforeLastJoy = 2, LastJoy = 3;
 
     internal SceneObject _wayPoint = null!;
     internal SceneObject _wishTr = null!;
@@ -57,9 +57,7 @@ public sealed class WishBabyOnBed : WishActivity, IClickWishLaucher
         yield return IeCome();
         if (!TryInteractWithBaby(out _))
         {
-            Person.Play(new AnimFail());
-            yield return Wait.Seconds(EmptyTime);
-            SetCompleteInVain();
+            yield return IeRefuse();
             yield break;
         }
 

@@ -43,58 +43,17 @@ public sealed class DragableWishKettle : DragableWishInHand
         _parentTr.Place = _place;
     }
 
-    protected override void StartWishLogic()
+    protected override IEnumerator IeLogic()
     {
         WishCookFood? free = WishController.Instance.Alive()?.Wishes.OfType<WishCookFood>().FirstOrDefault(static stove => !stove.IsInUseNow);
         if (free is null)
-        {
-            SetCompleteWish();
-            return;
-        }
+            return IeRefuse();
 
         if (_wishCookFood is null)
             _place = _parentTr.Place;
         LeaveStove();
         _wishCookFood = free;
-        base.StartWishLogic();
-    }
-
-    protected override IEnumerator IeLogic()
-    {
-        WishCookFood stove = _wishCookFood!;
-        PickUp();
-        stove.AddBlocker(Owner, Reason);
-        yield return Wait.Seconds(Breath);
-
-        Take();
-        if (!Person.IsHero)
-            _parentTr.LocalPlace += _fixedPositionInHand;
-        Movement.StopMovement();
-        yield return Wait.Seconds(Breath);
-
-        TimerPause();
-        Vector2 there = Beside(stove);
-        yield return Person.IeWalkTo(there);
-        TimerUnPause();
-        if (!stove.IsAlive() || !stove.Owner.IsActive || Beside(stove) != there)
-        {
-            // Somebody has carried it off in the meantime.
-            SetAbortWish(null);
-            yield break;
-        }
-
-        yield return Wait.Seconds(0.5f);
-
-        Movement.RefreshRotation(stove.KettlePlacePivot.Place);
-        yield return Wait.Seconds(0.2f);
-
-        PutOn(stove);
-        yield return Wait.Seconds(0.5f);
-        yield return Person.IsHero ? IeFail() : IeBoil();
-
-        stove.RemoveBlocker(Owner, "no");
-        _collider2D.Enabled = true;
-        SetCompleteWish();
+        return IeCarryTo(free);
     }
 
     protected override void AbortWishLogic(LocationPerson? aborter)
@@ -132,6 +91,46 @@ public sealed class DragableWishKettle : DragableWishInHand
         // Among the stove's own drawings, not among the room's furniture.
         _parentTr.Get<IsoSpriteSorting>()?.TryUnregister();
         _sortingGroup.Order = OrderOnStove - plate;
+    }
+
+    private IEnumerator IeCarryTo(WishCookFood stove)
+    {
+        PickUp();
+        stove.AddBlocker(Owner, Reason);
+        yield return Wait.Seconds(Breath);
+
+        Take();
+        if (!Person.IsHero)
+            _parentTr.LocalPlace += _fixedPositionInHand;
+        Movement.StopMovement();
+        yield return Wait.Seconds(Breath);
+
+        TimerPause();
+        Vector2 there = Beside(stove);
+        yield return Person.IeWalkTo(there);
+        TimerUnPause();
+        if (!stove.IsAlive() || !stove.Owner.IsActive || Beside(stove) != there)
+        {
+            // Somebody has carried it off in the meantime.
+            SetAbortWish(null);
+            yield break;
+        }
+
+        yield return Wait.Seconds(0.5f);
+
+        Person.StandFacing(stove.KettlePlacePivot);
+        yield return Wait.Seconds(0.2f);
+
+        PutOn(stove);
+        yield return Wait.Seconds(0.5f);
+        yield return Person.IsHero ? IeFail() : IeBoil();
+
+        stove.RemoveBlocker(Owner, "no");
+        _collider2D.Enabled = true;
+        if (Person.IsHero)
+            SetRefused();
+        else
+            SetCompleteWish();
     }
 
     private IEnumerator IeFail()

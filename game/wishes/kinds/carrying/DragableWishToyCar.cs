@@ -1,18 +1,24 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>A child pushes the toy car about on the floor.</summary>
+/// <summary>A child pushes the toy car to and fro on the floor.</summary>
 public sealed class DragableWishToyCar : WishActivity
 {
-    private const float Breath = 0.05f, PlayTime = 2.7f;
+    private const float PlayTime = 2.7f;
+
+    /// <summary>Until the hand has got there, and before it lets go.</summary>
+    private const float ReachTime = 0.4f;
 
     internal Collider _collider = null!;
     internal SceneObject _parentTr = null!;
 
-    /// <summary>What is seen of it besides its picture.</summary>
+    /// <summary>What is seen of it, and rolls.</summary>
     internal SceneObject _visualGo = null!;
-    internal Sprite _mainImageGo = null!;
+
+    /// <summary>Its nose, on the floor below. From there it looks where it rolls.</summary>
+    internal SceneObject _grip = null!;
     internal CharacterType[] _characterTypesToCanUse = [];
 
     protected override void OnConfigure()
@@ -21,44 +27,48 @@ public sealed class DragableWishToyCar : WishActivity
         _collider ??= _parentTr.Get<Collider>()!;
     }
 
-    protected override void StartWishLogic()
-    {
-        if (Array.IndexOf(_characterTypesToCanUse, Character.CharacterType) < 0)
-            SetCompleteWish();
-        else
-            base.StartWishLogic();
-    }
-
-    protected override IEnumerator IeLogic()
-    {
-        _collider.Enabled = false;
-        Movement.StopMovement();
-        yield return Wait.Seconds(Breath);
-
-        // The motion has a car of its own.
-        Show(false);
-        Person.Play(new AnimWishToyCar());
-        yield return Wait.Seconds(PlayTime);
-
-        Show(true);
-        _collider.Enabled = true;
-        Animations.StopLoopAction();
-        RefreshOnGrids();
-        SetCompleteWish();
-    }
+    protected override IEnumerator IeLogic() => _characterTypesToCanUse.Contains(Character.CharacterType) ? IePlay() : IeRefuse();
 
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
         base.AbortWishLogic(aborter);
-        Show(true);
-        _collider.Enabled = true;
-        RefreshOnGrids();
+        PutBack();
     }
 
-    private void Show(bool isShown) => (_visualGo.Active, _mainImageGo.Enabled) = (isShown, isShown);
-
-    private void RefreshOnGrids()
+    private IEnumerator IePlay()
     {
+        _collider.Enabled = false;
+        TimerPause();
+        yield return Person.IeWalkNearOrFar(Owner.Place);
+
+        TimerUnPause();
+        Person.StandFacing(_parentTr);
+        Person.Play(new AnimWishToyCar());
+        for (float time = 0; time < PlayTime; time += Clock.Delta)
+        {
+            Roll(Math.Clamp(Math.Min(time, PlayTime - time) / ReachTime, 0, 1));
+            yield return null;
+        }
+
+        PutBack();
+        Animations.StopLoopAction();
+        SetCompleteWish();
+    }
+
+    /// <param name="hold">How firmly it follows the hand. In between it stands where it stood.</param>
+    private void Roll(float hold)
+    {
+        if (Character.GetItemHolder(ItemHolderType.RightHand) is not { } hand)
+            return;
+
+        Vector2 home = _parentTr.Place, nose = _grip.Place - home;
+        _visualGo.Place = home + nose * ((hand.Owner.Place.X - home.X) / nose.X - 1) * hold;
+    }
+
+    private void PutBack()
+    {
+        _visualGo.LocalPosition = default;
+        _collider.Enabled = true;
         if (_productHolder?.ProductGO is { } product)
             GridAreas.Instance.Alive()?.RefreshPositionSetOnGrids(product);
     }

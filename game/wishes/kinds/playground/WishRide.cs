@@ -18,6 +18,9 @@ public abstract class WishRide : WishActivity
 
     protected abstract SceneObject SeatPlace { get; }
 
+    /// <summary>There is no room to dance on a seat: what it does to the same time.</summary>
+    protected abstract string Motion { get; }
+
     protected override IEnumerator IeLogic()
     {
         yield return Wait.EndOfFrame;
@@ -25,8 +28,7 @@ public abstract class WishRide : WishActivity
         Movement.StopMovement();
         Movement.RefreshRotationLookAt(_directionRight);
 
-        // There is no room to dance on a seat: it waves its legs to the same time.
-        Person.ShowInstead("swing");
+        Person.ShowInstead(Motion);
         Person.Play(new AnimRandomDanceLoop(true));
         _defSortingOrder = Character.SortingGroup?.Order ?? 0;
         _isRiding = true;

@@ -13,6 +13,8 @@ public sealed class WishRideOnSlide : WishRide
 
     protected override SceneObject SeatPlace => _rideOnSlidePos;
 
+    protected override string Motion => "slide-indoors";
+
     protected override void Move(bool on)
     {
         if (on)

@@ -13,6 +13,8 @@ public sealed class WishRideOnSwing : WishRide
 
     protected override SceneObject SeatPlace => _rideOnSwingPos;
 
+    protected override string Motion => "swing";
+
     protected override void Move(bool on)
     {
         if (on)
