@@ -29,7 +29,7 @@ internal static class NewHouse
         house.Children.Add(gate);
         tour = new ShowHouseIntroState
         {
-            _cameraController = camera, _carTransform = car, _carEndPosition = gate,
+            _cameraController = camera, _carTransform = car, _carEndPosition = gate, _line = "qx_mt_mom-44",
             _cameraData =
             [
                 StoryShots.Make(house, 6.5f, 4.5f, 0.6f, 5, 0), StoryShots.Make(house, 16, 14, 0.4f, 5.6f, 3.5f), StoryShots.Make(house, 18, 4.5f, 0.6f, 5, 3.5f),

@@ -16,6 +16,9 @@ public sealed class ShowHouseIntroState : LevelStateBase
     internal CameraController _cameraController = null!;
     internal SceneObject _carTransform = null!;
     internal SceneObject _carEndPosition = null!;
+
+    /// <summary>What somebody says at the sight of all the empty rooms.</summary>
+    internal string _line = "";
     private Queue<CutSceneCameraData> _cameraDataQueue = new();
     private Routine? _stateAwaiter;
 
@@ -49,6 +52,7 @@ public sealed class ShowHouseIntroState : LevelStateBase
         yield return NextShot();
         FakeFade.Instance.DoUnfadeOnly(UnFadeDuration);
         yield return Wait.Seconds(1);
+        AudioController.PlaySound(_line, StreamGroup.VOICE);
         yield return NextShot();
         yield return NextShot();
 

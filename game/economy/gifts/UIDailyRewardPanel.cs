@@ -97,17 +97,24 @@ public sealed class UIDailyRewardPanel : UIPanelBase
         }
 
         yield return Wait.Seconds(Step);
-        if (Array.Find(_uIDailyRewardButtons, static button => button.Data is { Today: true, Collected: false }) is { } today)
-            _hint?.Play(today.Owner);
+        PointAtNext();
+    }
+
+    /// <summary>Today's gift first, then those that were left lying.</summary>
+    private void PointAtNext()
+    {
+        StopHint();
+        if (_uIDailyRewardButtons.Where(static button => button.Data is { Open: true, Collected: false }).MaxBy(static button => button.Data.Today) is { } next)
+            _hint?.Play(next.Owner);
     }
 
     /// <summary>All in this one frame: whatever ends the game, a gift is either taken or still there.</summary>
     private void HandleGetReward(UIDailyRewardButton button)
     {
-        StopHint();
         Grant(button.DailyRewardSO);
         button.Data.Collected = true;
         Saved.SaveDailyRewardData(button.Data);
+        PointAtNext();
         if (button.DailyRewardSO.day % Days != 0)
             return;
 

@@ -21,7 +21,7 @@ public sealed class IntroTests : IDisposable
     public void Whoever_only_watches_hears_every_line_to_its_end_and_comes_to_the_house()
     {
         Dictionary<string, int> heard = [];
-        string[] lines = ["qx_mt_mom-8", "qx_mt_mom-10", "qx_mt_mom-9", "qx_mt_dad-8"];
+        string[] lines = ["qx_mt_mom-8", "qx_mt_mom-10", "qx_mt_mom-9", "qx_mt_dad-8", "qx_mt_mom-44"];
         _game.Until(() =>
         {
             foreach (string line in lines.Where(static line => AudioController.IsSoundPlaying(line, StreamGroup.VOICE)))

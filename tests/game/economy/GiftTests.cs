@@ -1,5 +1,6 @@
 using Leaflock.Content;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Economy;
@@ -21,9 +22,12 @@ public sealed class GiftTests
         Visit(static game =>
         {
             Assert.Equal(["DAY 1", "TODAY"], Open(game));
+            Assert.Equal("Gift 2", PointedAt(game));
             game.Tap("Gift 2");
             game.Tap("Gift 2");
             Assert.Equal(1, Toys);
+            game.Run(1);
+            Assert.Equal("Gift 1", PointedAt(game));
         });
 
         _now = _now.AddMinutes(24 * 60 - 1);
@@ -42,6 +46,8 @@ public sealed class GiftTests
             game.Tap("Gift 1");
             game.Tap("Gift 3");
             Assert.Equal((1, 25), (Toys, CoinsDataStore.LoadCoins()));
+            game.Run(3);
+            Assert.Null(PointedAt(game));
         });
     }
 
@@ -81,6 +87,9 @@ public sealed class GiftTests
     /// <summary>What the open cards say, when there are any to see.</summary>
     private static string[] Open(GameRun game) => game.Stage.Find<UIDailyRewardPanel>() is not { IsShown: true } ? [] :
         [.. game.Stage.FindAll<UIDailyRewardButton>().Where(static card => card.Owner.LocalScale.X > 0.5f).Select(static card => card._text.Text)];
+
+    /// <summary>By the hand that shows what to tap.</summary>
+    private static string? PointedAt(GameRun game) => game.Stage.FindAll<Finger>().Find(static hand => hand.Owner.IsActive)?.Owner.Parent?.Name;
 
     /// <summary>The game is ended without a word, right after what happened in it.</summary>
     private void Visit(Action<GameRun> play, bool isFirst = false)
