@@ -15,12 +15,12 @@ public static class BalanceManager
 
     public static int PlayerBalance => CURRENT_PLAYER_BALANCE;
 
-    public static void AddBalance(int value) => SetCurrentBalance(CURRENT_PLAYER_BALANCE + value);
+    public static void AddBalance(int value) => SetCurrentBalance(CoinsDataStore.Limit(CURRENT_PLAYER_BALANCE + (long)value));
 
     public static void SetCurrentBalance(int value)
     {
-        CURRENT_PLAYER_BALANCE = value;
-        OnBalanceChange?.Invoke(value);
+        CURRENT_PLAYER_BALANCE = CoinsDataStore.Limit(value);
+        OnBalanceChange?.Invoke(CURRENT_PLAYER_BALANCE);
         SaveBalanceLocal();
     }
 
@@ -30,7 +30,7 @@ public static class BalanceManager
         if (!EnoughBalance(value))
             return false;
 
-        SetCurrentBalance(Math.Max(0, CURRENT_PLAYER_BALANCE - value));
+        SetCurrentBalance(CURRENT_PLAYER_BALANCE - value);
 
         // What is spent on the way can't be paid out at home as well.
         if (GetBalanceGlobal() > CURRENT_PLAYER_BALANCE)
@@ -42,16 +42,16 @@ public static class BalanceManager
 
     public static void SaveBalanceLocal() => Save(PiratesLocalMoney_KEY, CURRENT_PLAYER_BALANCE);
 
-    public static void LoadBalanceData() => CURRENT_PLAYER_BALANCE = Prefs.GetInt(PiratesLocalMoney_KEY);
+    public static void LoadBalanceData() => CURRENT_PLAYER_BALANCE = CoinsDataStore.Limit(Prefs.GetInt(PiratesLocalMoney_KEY));
 
     public static void SaveBalanceGlobal() => SaveBalanceGlobal(0);
 
     /// <param name="toCome">Earned, and still to be counted into the purse before the player's eyes.</param>
-    public static void SaveBalanceGlobal(int toCome) => Save(PiratesGlobalMoney_KEY, CURRENT_PLAYER_BALANCE + toCome);
+    public static void SaveBalanceGlobal(int toCome) => Save(PiratesGlobalMoney_KEY, CoinsDataStore.Limit(CURRENT_PLAYER_BALANCE + (long)toCome));
 
     public static void SetSaveZeroBalanceGlobal() => Save(PiratesGlobalMoney_KEY, 0);
 
-    public static int GetBalanceGlobal() => Prefs.GetInt(PiratesGlobalMoney_KEY);
+    public static int GetBalanceGlobal() => CoinsDataStore.Limit(Prefs.GetInt(PiratesGlobalMoney_KEY));
 
     private static void Save(string key, int value)
     {

@@ -23,7 +23,9 @@ public sealed partial class GameViewGenerator
         shown.ScaleTo(1, Flight).OnComplete(() => shown.ScaleTo(1.5f, Beat).Eased(Ease.Linear).Loops(2, LoopKind.BackAndForth));
         pearl.SpotTo(Vector2.Zero, Flight).Eased(Ease.Linear);
 
+        // Found is found, also by a child that goes home while it still shines.
         _pearls++;
+        BalanceManager.SaveBalanceGlobal(_pearls * PearlWorth);
         this.Wait(Showing, Collect);
     }
 

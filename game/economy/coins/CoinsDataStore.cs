@@ -8,18 +8,18 @@ public static class CoinsDataStore
 
     public static event Action? OnValueChanged;
 
-    public static int LoadCoins() => Prefs.GetInt(Key);
+    public static int LoadCoins() => Limit(Prefs.GetInt(Key));
 
-    public static void AddCoins(int countAddCoins) => Save(LoadCoins() + countAddCoins);
+    public static void AddCoins(int countAddCoins) => Save(LoadCoins() + (long)countAddCoins);
 
     /// <summary>Never a debt: who asks for more gets what there is.</summary>
-    public static void RemoveCoins(int amount) => Save(Math.Max(0, LoadCoins() - amount));
+    public static void RemoveCoins(int amount) => Save(LoadCoins() - (long)amount);
 
     /// <summary>Coins that are earned but still lie in the room or fly to the counter. Less than 0 when some have arrived.</summary>
     public static void Owe(int coins)
     {
         if (coins != 0)
-            Prefs.SetInt(OwedKey, Prefs.GetInt(OwedKey) + coins);
+            Prefs.SetInt(OwedKey, (int)Math.Clamp(Prefs.GetInt(OwedKey) + (long)coins, int.MinValue, int.MaxValue));
     }
 
     /// <summary>At the start: a game that was killed had no time to let them arrive.</summary>
@@ -31,9 +31,12 @@ public static class CoinsDataStore
             AddCoins(owed);
     }
 
-    private static void Save(int coins)
+    /// <summary>What a purse can hold: neither debts nor more than a number on the disk can say.</summary>
+    internal static int Limit(long coins) => (int)Math.Clamp(coins, 0, int.MaxValue);
+
+    private static void Save(long coins)
     {
-        Prefs.SetInt(Key, coins);
+        Prefs.SetInt(Key, Limit(coins));
         OnValueChanged?.Invoke();
     }
 }

@@ -184,6 +184,7 @@ public sealed class SeaBattleTests : IDisposable
         _run.Until(() => shell.IsInteractible, 1);
         _run.Tap(Cannon._fingers.OnScreen(shell).Center);
         shell.Touch(default);
+        Assert.Equal(10, BalanceManager.GetBalanceGlobal()); // whatever ends the game now
         _run.Run(2);
         Assert.Equal(10, BalanceManager.PlayerBalance);
     }

@@ -92,6 +92,27 @@ public sealed class CoinTests : IDisposable
         Assert.Equal(0, CoinsDataStore.LoadCoins());
     }
 
+    [Theory]
+    [InlineData(int.MaxValue, 0, 5, int.MaxValue)]
+    [InlineData(int.MaxValue, int.MaxValue, 5, int.MaxValue)]
+    [InlineData(int.MinValue, int.MinValue, 5, 5)] // left by a purse that once ran over
+    public void A_purse_never_runs_over(int owned, int owed, int more, int left)
+    {
+        Prefs.SetInt("COINS_KEY", owned);
+        Prefs.SetInt("COINS_OWED", owed);
+        Prefs.SetInt(BalanceManager.PiratesLocalMoney_KEY, owned);
+        BalanceManager.LoadBalanceData();
+
+        CoinsDataStore.Owe(more);
+        CoinsDataStore.PayOwed();
+        CoinsDataStore.AddCoins(more);
+        BalanceManager.SaveBalanceGlobal(more);
+        BalanceManager.AddBalance(more);
+
+        Assert.Equal(left, CoinsDataStore.LoadCoins());
+        Assert.Equal((left, left), (BalanceManager.PlayerBalance, BalanceManager.GetBalanceGlobal()));
+    }
+
     [Fact]
     public void A_counter_that_was_switched_off_while_it_counted_shows_what_is_there()
     {
