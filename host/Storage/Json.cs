@@ -2,7 +2,6 @@ using System.Buffers;
 using System.Collections;
 using System.Numerics;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -139,14 +138,14 @@ public static class Json
         writer.WriteEndObject();
     }
 
-    /// <summary>What is of another kind than the field keeps the value that was there.</summary>
+    /// <summary>What is null or of another kind than the field keeps the value that was there.</summary>
     private static object? ReadValue(JsonElement json, Type type, object? old)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         switch (json.ValueKind)
         {
             case JsonValueKind.Null:
-                return type.IsValueType ? old : null;
+                return old;
             case JsonValueKind.String:
                 string text = json.GetString()!;
                 return type == typeof(string) ? text : type == typeof(char) && text.Length == 1 ? text[0] : old;
@@ -179,6 +178,7 @@ public static class Json
         }
     }
 
+    /// <summary>Lists lose what can't be read; in an array, whose places may mean something, it stays empty.</summary>
     private static object ReadList(JsonElement json, Type type, Type item)
     {
         int count = json.GetArrayLength();
@@ -186,11 +186,12 @@ public static class Json
         int at = 0;
         foreach (JsonElement element in json.EnumerateArray())
         {
-            object? value = ReadValue(element, item, item.IsValueType ? RuntimeHelpers.GetUninitializedObject(item) : null);
-            if (type.IsArray)
-                list[at++] = value;
-            else
+            object? value = ReadValue(element, item, null);
+            if (value is not null && type.IsArray)
+                list[at] = value;
+            else if (value is not null)
                 list.Add(value);
+            at++;
         }
 
         return list;
@@ -222,7 +223,8 @@ public static class Json
     {
         IDictionary map = (IDictionary)Activator.CreateInstance(type)!;
         foreach (JsonProperty entry in json.EnumerateObject())
-            map[entry.Name] = ReadValue(entry.Value, held, held.IsValueType ? RuntimeHelpers.GetUninitializedObject(held) : null);
+            if (ReadValue(entry.Value, held, null) is { } value)
+                map[entry.Name] = value;
         return map;
     }
 

@@ -105,11 +105,12 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void What_a_text_lacks_or_has_too_much_leaves_the_constructors_values()
     {
-        Sofa sofa = Json.Read<Sofa>("""{ "unknown": [1], "kind": "soft", "cover": {}, "pillows": [{ "colour": "blue" }, {}] }""");
+        Sofa sofa = Json.Read<Sofa>("""{ "unknown": [1], "kind": "soft", "cover": null, "names": [null, "Диван", 3], "pillows": [{ "colour": "blue" }, {}] }""");
 
         Assert.Equal(-1, sofa.index);
         Assert.Equal(Kind.Hard, sofa.kind);
         Assert.Equal("red", sofa.cover!.colour);
+        Assert.Equal(["Диван"], sofa.names);
         Assert.Equal(["blue", "red"], sofa.pillows!.Select(static p => p.colour));
         Assert.Throws<FormatException>(static () => Json.Read<Sofa>("{\"index\": 3"));
         Assert.Throws<FormatException>(static () => Json.Read<Sofa>("null"));

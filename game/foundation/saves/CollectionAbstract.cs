@@ -19,7 +19,7 @@ public abstract class CollectionAbstract<T> where T : CollectionParamSE
 
     public static string PrefsString { get; } = typeof(T).GetCustomAttribute<CollectionKeyAttribute>()?.Key ?? typeof(T).Name;
 
-    public static CollectionParamsSE<T> GetParams() => allParams ??= Load();
+    public static CollectionParamsSE<T> GetParams() => allParams ??= JsonData.Load<CollectionParamsSE<T>>(PrefsString);
 
     public static CollectionParamsSE<T> Add(T productParam)
     {
@@ -67,16 +67,6 @@ public abstract class CollectionAbstract<T> where T : CollectionParamSE
 
     /// <summary>Reads first when nobody has yet, so that nothing stored is written over.</summary>
     public static void Save() => JsonData.Save(PrefsString, GetParams());
-
-    private static CollectionParamsSE<T> Load()
-    {
-        CollectionParamsSE<T> all = JsonData.Load<CollectionParamsSE<T>>(PrefsString);
-
-        // A text mended by hand may hold none where a record belongs.
-        all.savableParams ??= [];
-        all.savableParams.RemoveAll(static x => x is null);
-        return all;
-    }
 
     private static int Find(int index) => GetParams().savableParams.FindIndex(x => x.index == index);
 

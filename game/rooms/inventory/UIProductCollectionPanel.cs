@@ -44,9 +44,11 @@ public partial class UIProductCollectionPanel : UIPanelBase
         _productUIGOs.Clear();
 
         Scenes scene = SceneLoader.GetCurrentScene();
-        foreach (ProductParamSE record in ProductCollection.GetParams().savableParams)
+        ProductCollection.ForEach(record =>
+        {
             if (record.scenesUsedIn.Contains(scene))
                 Add(record);
+        });
     }
 
     /// <summary>The player owns it already: pulling it out costs nothing.</summary>
@@ -124,9 +126,11 @@ public partial class UIProductCollectionPanel : UIPanelBase
     public void ReloadRefreshProductList()
     {
         Scenes scene = SceneLoader.GetCurrentScene();
-        foreach (ProductParamSE record in ProductCollection.GetParams().savableParams)
+        ProductCollection.ForEach(record =>
+        {
             if ((record.scenesUsedIn.Contains(scene) || record.sceneUsedIn == scene) && GetItem(record) is null)
                 Add(record);
+        });
     }
 
     /// <summary>Its object stays, for whoever still looks at it.</summary>

@@ -15,7 +15,7 @@ public static class ProductCollection
     /// <summary>Once, when the game starts.</summary>
     public static void Initialize() => ApplicationEventAgent.OnQuit += Save;
 
-    public static ProductCollectionParamsSE GetParams() => allParams ??= Load();
+    public static ProductCollectionParamsSE GetParams() => allParams ??= JsonData.Load<ProductCollectionParamsSE>(PrefsString);
 
     public static void Save() => JsonData.Save(PrefsString, GetParams());
 
@@ -72,6 +72,22 @@ public static class ProductCollection
         TellChanged();
     }
 
+    /// <summary>Each by itself: one that nothing can be made of mustn't cost the others their place. New ones may come on the way.</summary>
+    public static void ForEach(Action<ProductParamSE> use)
+    {
+        foreach (ProductParamSE record in GetParams().savableParams.ToArray())
+        {
+            try
+            {
+                use(record);
+            }
+            catch (Exception error)
+            {
+                Utils.LogException(error, $"Furniture {record.index}, {record.nameSO}");
+            }
+        }
+    }
+
     /// <summary>A record was changed in place.</summary>
     public static void SaveSoon() => Prefs.Flush(Save);
 
@@ -106,15 +122,5 @@ public static class ProductCollection
     {
         SaveSoon();
         OnCollectionChanged?.Invoke();
-    }
-
-    private static ProductCollectionParamsSE Load()
-    {
-        ProductCollectionParamsSE all = JsonData.Load<ProductCollectionParamsSE>(PrefsString);
-
-        // A text mended by hand may hold none where a record belongs.
-        all.savableParams ??= [];
-        all.savableParams.RemoveAll(static record => record is null);
-        return all;
     }
 }

@@ -51,16 +51,14 @@ public sealed class RoomDecorController : Component
     public void LoadAndSpawn()
     {
         Scenes scene = SceneLoader.GetCurrentScene();
-
-        // A copy: what is spawned may add records of its own.
-        foreach (ProductParamSE record in ProductCollection.GetParams().savableParams.ToArray())
+        ProductCollection.ForEach(record =>
         {
             // The game ended while a finger carried it.
             if (record.IsCarried)
                 record.productState = ProductParamState.NotPlaced;
             if (record.sceneUsedIn == scene && record.productState == ProductParamState.Placed)
                 Spawn(record);
-        }
+        });
 
         // Only now: what holds a piece may have come after it.
         foreach (ProductGO product in _productGOs)

@@ -38,7 +38,7 @@ internal static class LocalNotifications
 
         try
         {
-            return [.. Json.Read<List<Builder?>>(Device.Files.ReadText(FileName) ?? "").OfType<Builder>()];
+            return Json.Read<List<Builder>>(Device.Files.ReadText(FileName) ?? "");
         }
         catch (FormatException error)
         {

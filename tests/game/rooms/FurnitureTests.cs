@@ -100,7 +100,10 @@ public sealed class FurnitureTests
     {
         using GameRun game = new(fromBeginning: true);
         game.Expect("Не удалось загрузить! Проверить путь!");
+        game.Expect("It doesn't fit together");
+        Resources.Add(new Template<ProductGO>("Test/BrokenGO", static () => throw new InvalidOperationException("It doesn't fit together")));
         Add("Test/Gone", Scenes.None, ProductParamState.Placed);
+        Add("Test/BrokenGO", Scenes.None, ProductParamState.Placed);
         Add("Test/BallGO", Scenes.OutDoors, ProductParamState.Placed);
         Add("Test/BallGO", Scenes.None, ProductParamState.NotPlaced);
         ProductParamSE stands = Add("Test/BallGO", Scenes.None, ProductParamState.Placed);
@@ -109,7 +112,7 @@ public sealed class FurnitureTests
 
         Assert.Equal(stands, Assert.Single(RoomDecorController.Instance!.ProductGOs).ProductParamSE);
         game.Open("MainMenu");
-        Assert.Equal(4, ProductCollection.GetParams().savableParams.Count);
+        Assert.Equal(5, ProductCollection.GetParams().savableParams.Count);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
@@ -37,6 +38,31 @@ public sealed class HomeTests
         Open(next);
         Assert.Equal(FurniturePlan.House.Length + AfterStory.Furniture.Length, left.Count);
         Assert.Equal(left, Furniture());
+    }
+
+    [Fact]
+    public void Holes_in_one_record_cost_no_other_piece_its_place()
+    {
+        PreferenceStore kept = new();
+        ICollection<string> before;
+        using (GameRun game = new(preferences: kept))
+        {
+            Open(game);
+            before = Furniture().Keys;
+        }
+
+        JsonNode saved = JsonNode.Parse(kept.Get(ProductCollection.PrefsString, ""))!;
+        JsonArray records = saved["savableParams"]!.AsArray();
+        foreach (string field in records[0]!.AsObject().Select(static field => field.Key).ToArray())
+            records[0]![field] = null;
+        records[1]!["roomGridTypes"] = new JsonArray(null, 1);
+        records[1]!["customParams"] = new JsonArray([null]);
+        records.Add(null);
+        kept.Set(ProductCollection.PrefsString, saved.ToJsonString());
+
+        using GameRun next = new(preferences: kept);
+        Open(next);
+        Assert.Single(before.Except(Furniture().Keys));
     }
 
     private static void Open(GameRun game)
