@@ -56,6 +56,9 @@ public sealed class FileFolder(string root)
             Try(name, () => File.Delete(path));
     }
 
+    /// <summary>Makes room for a new one without losing what can't be read: "name.unreadable1". False when it has to stay.</summary>
+    public bool SetAside(string name) => Find(name) is { } path && Try(name, () => SafeFile.SetAside(path));
+
     /// <summary>Makes a folder when it is missing, and gives its full name.</summary>
     /// <exception cref="IOException">Something is in its way.</exception>
     public string MakeFolder(string name)

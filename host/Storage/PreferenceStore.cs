@@ -163,18 +163,9 @@ public sealed class PreferenceStore
         catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Log.Warn($"{Path.GetFileName(file)} can't be read and is set aside: {error.Message}", this);
-            Log.Guard(() => SetAside(file), this);
+            Log.Guard(() => SafeFile.SetAside(file), this);
             return false;
         }
-    }
-
-    /// <summary>The player's copy is never thrown away: somebody may still mend it by hand.</summary>
-    private static void SetAside(string file)
-    {
-        int number = 1;
-        while (File.Exists($"{file}.unreadable{number}"))
-            number++;
-        File.Move(file, $"{file}.unreadable{number}");
     }
 
     // The kinds stand apart, since 1 and 1.0 look the same in a text but are different preferences.

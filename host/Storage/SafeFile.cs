@@ -21,4 +21,13 @@ internal static class SafeFile
             File.Move(path, backup, overwrite: true);
         File.Move(beside, path, overwrite: true);
     }
+
+    /// <summary>For what can't be read. The player's copy is never thrown away: somebody may still mend it by hand.</summary>
+    public static void SetAside(string path)
+    {
+        int number = 1;
+        while (File.Exists($"{path}.unreadable{number}"))
+            number++;
+        File.Move(path, $"{path}.unreadable{number}");
+    }
 }

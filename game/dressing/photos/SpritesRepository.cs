@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Leaflock.Game.PhotoMakerCamera;
 
 /// <summary>
-/// Albums of pictures on the device, a file for each. One that can't be read shows no pictures, but it is never
-/// written over: they may be found again.
+/// Albums of pictures on the device, a file for each. A damaged one is set aside, since its pictures may be found again,
+/// and a new one begun.
 /// </summary>
 public static class SpritesRepository
 {
@@ -50,7 +50,7 @@ public static class SpritesRepository
             Write(collection, []);
     }
 
-    /// <summary>Only an album that isn't there is empty; none is one that can't be read.</summary>
+    /// <summary>None when there is one that can't be read just now: it mustn't be written over.</summary>
     private static TextureContainer[]? Read(CollectionType collection)
     {
         string path = GetPath(collection);
@@ -67,9 +67,11 @@ public static class SpritesRepository
             // No deflate stream: as good as a wrong content.
         }
 
-        if (album is null)
-            Log.Error($"The album {path} is damaged; it is kept as it is");
-        return album;
+        if (album is not null)
+            return album;
+
+        Log.Warn($"The album {path} is damaged and is set aside");
+        return Device.Files.SetAside(path) ? [] : null;
     }
 
     private static bool Write(CollectionType collection, TextureContainer[] album) =>

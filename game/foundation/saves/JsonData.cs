@@ -47,7 +47,7 @@ public static class JsonData
     {
         path = WithEnding(path);
         return Files.ReadText(path) is { } text
-            ? Read<T>(text, path, () => Files.WriteText($"{path}.unreadable", text))
+            ? Read<T>(text, path, () => Files.SetAside(path))
             : CreateEmptyInstance<T>();
     }
 

@@ -115,17 +115,14 @@ public sealed class RaftYardTests : IDisposable
     }
 
     [Fact]
-    public void An_album_that_cannot_be_read_stays_as_it_is()
+    public void A_photo_is_kept_also_where_the_album_was_damaged()
     {
-        byte[] damaged = [1, 2, 3];
-        _run.Stage.Files.Write(SpritesRepository.GetPath(CollectionType.PhotoAlbum), damaged);
-        for (int i = 0; i < 3; i++)
-            _run.Expect("is damaged");
+        _run.Stage.Files.Write(SpritesRepository.GetPath(CollectionType.PhotoAlbum), [1, 2, 3]);
         Enter();
         ShowBoard();
 
         Assert.True(_run.Find<PhotoBoard>("Cork board")._cards[0].Owner.IsActive);
-        Assert.Equal(damaged, File.ReadAllBytes(SpritesRepository.GetPath(CollectionType.PhotoAlbum)));
+        Assert.Single(RaftAlbum.Newest(6));
     }
 
     [Fact]

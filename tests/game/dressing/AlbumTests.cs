@@ -46,7 +46,7 @@ public sealed class AlbumTests : IDisposable
     [InlineData("no album")]
     [InlineData("empty")]
     [InlineData("wrong length")]
-    public void A_damaged_album_is_never_written_over(string damage)
+    public void A_damaged_album_is_set_aside_and_a_new_one_begun(string damage)
     {
         Add(100, "first");
         byte[] whole = Device.Files.Read("Cake.dat")!;
@@ -58,16 +58,11 @@ public sealed class AlbumTests : IDisposable
             _ => IOHelper.CompressDeflate([1, 0, 0, 0, 255, 255, 255, 127, 0]),
         };
         Device.Files.Write("Cake.dat", damaged);
-        for (int use = 0; use < 5; use++)
-            _run.Expect("is damaged");
-
-        Add(200, "second");
-        SpritesRepository.ClearAll(Album);
 
         Assert.Empty(Widths);
-        Assert.Null(SpritesRepository.GetFromRepository(Album, "first"));
-        Assert.False(SpritesRepository.RemoveAt(Album, 0));
-        Assert.Equal(damaged, Device.Files.Read("Cake.dat"));
+        Add(200, "second");
+        Assert.Equal([2], Widths);
+        Assert.Equal(damaged, Device.Files.Read("Cake.dat.unreadable1"));
     }
 
     private static void Add(int width, string name) => SpritesRepository.AddToRepository(Album, new PixelPicture(width, 200), name);
