@@ -21,6 +21,13 @@ Log.OnLine += (level, text, _) =>
 
 try
 {
+    using FolderClaim? claim = FolderClaim.Take(folder);
+    if (claim is null)
+    {
+        Console.WriteLine($"Leaflock House is already open. It plays with {folder}");
+        return 0;
+    }
+
     People.BeginToRead();
     GameContent.Register();
     HiddenInformation.passValue = typeof(CrashFile).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
@@ -28,6 +35,11 @@ try
     using GameWindow window = new("Leaflock House", 1280, 800, DataFolder.FindCache());
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
+    claim.Answer(window.ComeForward);
+    if (!isSmoke)
+        stage.Preferences.OnStuck += () => window.TellSoon("Leaflock House", GameWindow.SystemLanguage == "ru"
+            ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{folder}"
+            : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{folder}");
     stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
     window.SetIcon(stage, "ui/app-icon");

@@ -28,6 +28,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private SoundCard? _sound;
     private Stage? _stage;
     private bool _hasShown;
+    private (string Title, string Text)? _toTell;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
     /// <param name="cache">A folder for drawn pictures, so that the next start needn't draw them again.</param>
@@ -41,6 +42,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8); // else each finger would be a mouse as well
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"u8); // else it would only blink on the bar of some systems
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -49,6 +51,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _window = SDL_CreateWindow(title ?? "", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(_window != null);
+        if (_seen)
+            FitScreen();
         _context = SDL_GL_CreateContext(_window);
         Check(_context != null);
         SDL_GL_SetSwapInterval(_seen ? 1 : 0);
@@ -152,6 +156,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
             if (stage.IsPaused)
                 Rest(stage);
+            else if (_toTell is { } news && stage.HasFocus && stage.Input.AllTouches.Count == 0)
+                TellNow(news.Title, news.Text);
             else
                 pace.Keep(stage.Quality, now);
         }
@@ -218,6 +224,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     public static void Tell(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
+    /// <summary>For what the parents should know while the child plays: it waits until no finger is on the game.</summary>
+    public void TellSoon(string title, string text) => _toTell = (title, text);
+
+    /// <summary>Shows the window to whoever looks for the game. Any thread may ask.</summary>
+    public void ComeForward() => _events.IsCalled = true;
+
     public void Dispose()
     {
         _sound?.Dispose();
@@ -232,11 +244,41 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _sound?.Rest(true);
         while (stage is { IsPaused: true, IsQuitting: false })
         {
+            long start = Stopwatch.GetTimestamp();
             _events.Rest();
             _events.Poll(stage);
+            stage.Rest(Stopwatch.GetElapsedTime(start).TotalSeconds);
         }
 
         _sound?.Rest(false);
+    }
+
+    private void TellNow(string title, string text)
+    {
+        _toTell = null;
+        _sound?.Rest(true);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title, text, _window);
+        _sound?.Rest(false);
+    }
+
+    /// <summary>On a small screen the window would begin above its edge, where nobody can take hold of it.</summary>
+    private void FitScreen()
+    {
+        SDL_Rect room;
+        int width, height, top, left, bottom, right;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room))
+            return;
+
+        SDL_GetWindowBordersSize(_window, &top, &left, &bottom, &right);
+        SDL_GetWindowSize(_window, &width, &height);
+        int mostWidth = room.w - left - right, mostHeight = room.h - top - bottom;
+        if (width <= mostWidth && height <= mostHeight)
+            return;
+
+        width = Math.Min(width, mostWidth);
+        height = Math.Min(height, mostHeight);
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SetWindowPosition(_window, room.x + left + ((mostWidth - width) / 2), room.y + top + ((mostHeight - height) / 2));
     }
 
     private void BeginAhead()

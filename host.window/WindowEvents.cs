@@ -11,6 +11,10 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
     private readonly List<bool> _lifted = [];
     private Vector2 _mouse;
     private bool _held;
+    private volatile bool _isCalled;
+
+    /// <summary>Somebody looks for the window. Any thread may say so.</summary>
+    public bool IsCalled { set => _isCalled = value; }
 
     public void Poll(Stage stage)
     {
@@ -18,6 +22,9 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
         bool types = stage.Interfaces.Typing.IsAlive();
         if (types != SDL_TextInputActive(window))
             _ = types ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+
+        if (_isCalled)
+            ComeForward();
 
         SDL_Event e;
         while (SDL_PollEvent(&e))
@@ -45,6 +52,16 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
             : null;
     }
 
+    private void ComeForward()
+    {
+        _isCalled = false;
+
+        // Only a folded one: this would also take a window out of its full size.
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     private void Handle(Stage stage, in SDL_Event e)
     {
         switch ((SDL_EventType)e.type)
@@ -62,10 +79,12 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
                 stage.SetFocus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                LetGo(stage.Input);
                 stage.SetFocus(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND:
+                LetGo(stage.Input);
                 stage.SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
@@ -77,6 +96,15 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
                 HandleInput(stage.Input, stage.Device.Screen, e);
                 break;
         }
+    }
+
+    /// <summary>The system needn't tell a window behind others that a finger was lifted: it would stick to the game.</summary>
+    private void LetGo(Input input)
+    {
+        _held = false;
+        _fingers.Clear();
+        _lifted.Clear();
+        input.LetGo();
     }
 
     private void HandleInput(Input input, Vector2 screen, in SDL_Event e)

@@ -268,8 +268,11 @@ public sealed class Stage
             End();
         else
             OpenLoaded();
-        Preferences.Step();
+        Preferences.Step(seconds);
     }
+
+    /// <summary>In place of frames while the game is in the background: what a full disk refused still wants to be saved.</summary>
+    public void Rest(double seconds) => Preferences.Step(seconds);
 
     internal void BuryLater(Living dead) => _dying.Add(dead);
 

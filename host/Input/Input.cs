@@ -63,6 +63,15 @@ public sealed class Input
         PutFinger(0, phase, place);
     }
 
+    /// <summary>The window turned away from whoever was on it, and won't hear when he leaves.</summary>
+    public void LetGo()
+    {
+        _mouseWasHeld = false;
+        foreach (Touch touch in _touches)
+            if (!WheelPinch.Has(touch.Finger))
+                PutFinger(touch.Finger, TouchPhase.Canceled, touch.Place);
+    }
+
     /// <summary>A list under the wheel scrolls; elsewhere the steps spread or close two fingers for some frames.</summary>
     public void PutWheel(Vector2 place, float steps)
     {

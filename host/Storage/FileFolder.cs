@@ -14,7 +14,7 @@ public sealed class FileFolder(string root)
     {
         byte[]? bytes = null;
         if (Find(name) is { } path && File.Exists(path))
-            Try(name, () => bytes = File.ReadAllBytes(path));
+            Try(name, () => bytes = SafeFile.Read(path));
         return bytes;
     }
 

@@ -12,6 +12,12 @@ public sealed class PreferenceStore
 {
     private static readonly JsonWriterOptions _layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    /// <summary>Seconds until a write that failed is tried again.</summary>
+    private const double Pause = 1;
+
+    /// <summary>So often a disk may fail before it counts as more than a moment's trouble.</summary>
+    private const int Failures = 3;
+
     private readonly string? _file;
     private readonly List<Action> _late = [];
 
@@ -21,6 +27,8 @@ public sealed class PreferenceStore
     private Task _writing = Task.CompletedTask;
     private bool _isAsked;
     private bool _isChanged;
+    private double _pause;
+    private int _failures;
 
     /// <summary>Without a file it lives in memory only.</summary>
     public PreferenceStore(string? file = null)
@@ -29,6 +37,9 @@ public sealed class PreferenceStore
         if (_file is not null)
             Load(_file);
     }
+
+    /// <summary>Raised once, when nothing can be written for some time. What the player does is still remembered, and tried again.</summary>
+    public event Action? OnStuck;
 
     private static string Backup(string file) => file + ".backup";
 
@@ -75,13 +86,18 @@ public sealed class PreferenceStore
     }
 
     /// <summary>Writes what was asked for, off the game thread.</summary>
-    internal void Step()
+    /// <param name="seconds">Since the last step.</param>
+    internal void Step(double seconds)
     {
         // A slow disk gets one write at a time; the wish stays for a later frame.
-        if (!_isAsked || !_writing.IsCompleted)
+        if (!_writing.IsCompleted)
             return;
 
         NoteFailure();
+        _pause -= seconds;
+        if (!_isAsked || _pause > 0)
+            return;
+
         CallLate();
         _isAsked = false;
         if (_file is not null && _isChanged)
@@ -98,8 +114,9 @@ public sealed class PreferenceStore
         if (_file is null || !_isChanged)
             return;
 
-        _isChanged = false;
-        Log.Guard(() => Write(_file, _values), this);
+        _writing = BeginWriting(_file);
+        Task.WhenAny(_writing).Wait();
+        NoteFailure();
     }
 
     private void Write(string file, Dictionary<string, object> values)
@@ -107,6 +124,7 @@ public sealed class PreferenceStore
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         ToText(values);
         SafeFile.Write(file, _text.WrittenSpan, Backup(file));
+        _failures = 0;
     }
 
     /// <summary>Apart from the step, which would otherwise leave some garbage in each frame.</summary>
@@ -130,14 +148,22 @@ public sealed class PreferenceStore
         _late.Clear();
     }
 
+    /// <summary>The same again, a little later.</summary>
     private void NoteFailure()
     {
         if (!_writing.IsFaulted)
             return;
 
-        Log.Error($"The preferences could not be written: {_writing.Exception.InnerException?.Message}", this);
+        if (_failures++ == 0)
+            Log.Error($"The preferences could not be written: {_writing.Exception.InnerException?.Message}", this);
         _writing = Task.CompletedTask;
-        _isChanged = true;
+        _isChanged = _isAsked = true;
+        _pause = Pause;
+        if (_failures < Failures)
+            return;
+
+        OnStuck?.Invoke();
+        OnStuck = null;
     }
 
     private void Load(string file)
@@ -157,7 +183,7 @@ public sealed class PreferenceStore
 
         try
         {
-            _values = FromText(File.ReadAllBytes(file));
+            _values = FromText(SafeFile.Read(file));
             return true;
         }
         catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)

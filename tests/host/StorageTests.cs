@@ -76,6 +76,40 @@ public sealed class StorageTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_could_not_be_written_is_tried_again_by_itself_and_told_once()
+    {
+        int faults = 0, told = 0;
+        Log.OnLine += Count;
+        Stage stage = new(new PreferenceStore(File));
+        stage.Preferences.OnStuck += () => told++;
+        string inTheWay = File + ".new";
+        Directory.CreateDirectory(inTheWay);
+
+        Prefs.SetInt("Coins", 3);
+        stage.SetPaused(true);
+        Assert.Equal((1, 0), (faults, told)); // a moment's trouble is nobody's business
+        Assert.True(SpinWait.SpinUntil(() => RestUntil(told > 0), TimeSpan.FromSeconds(10)));
+
+        Directory.Delete(inTheWay);
+        Directory.CreateDirectory(File + ".backup"); // no reason to lose the file as well
+        Assert.True(SpinWait.SpinUntil(() => RestUntil(System.IO.File.Exists(File)), TimeSpan.FromSeconds(10)));
+        Prefs.SetInt("Coins", 4);
+        stage.SetFocus(false);
+
+        Log.OnLine -= Count;
+        Assert.Equal(4, new PreferenceStore(File).Get("Coins", 0));
+        Assert.Equal((1, 1), (faults, told));
+
+        void Count(LogLevel level, string text, object? about) => faults += level.IsFault() ? 1 : 0;
+
+        bool RestUntil(bool isSo)
+        {
+            stage.Rest(1);
+            return isSo;
+        }
+    }
+
     [Theory]
     [InlineData("../outside.txt", false)]
     [InlineData("/etc/outside.txt", false)]

@@ -23,6 +23,45 @@ public sealed class FingerTests(HiddenWindow window) : IClassFixture<HiddenWindo
         Assert.Equal(["0 Began 100 300", "1 Began 200 200", "0 Ended 100 300", "0 Began 400 0"], notes.Lines);
     }
 
+    [WindowFact]
+    public void Whoever_is_on_a_window_that_turns_away_lets_go()
+    {
+        Stage stage = window.NewStage();
+        Notes notes = new();
+        stage.Scene.Children.Add(new SceneObject("Notes") { Components = { notes } });
+        foreach (SDL_EventType away in new[] { SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED })
+        {
+            notes.Next.Enqueue(static () => PushMouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 100));
+            notes.Next.Enqueue(() =>
+            {
+                Push(away);
+                Push(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+            });
+            notes.Next.Enqueue(static () => PushMouse(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 200));
+        }
+
+        window.Run(stage, frames: 12);
+
+        Assert.Equal(["0 Began 100 300", "0 Canceled 100 300", "0 Began 100 300", "0 Canceled 100 300"], notes.Lines);
+    }
+
+    private static unsafe void Push(SDL_EventType type)
+    {
+        SDL_Event e = default;
+        e.type = (uint)type;
+        SDL_PushEvent(&e);
+    }
+
+    private static unsafe void PushMouse(SDL_EventType type, float place)
+    {
+        SDL_Event e = default;
+        if (type == SDL_EventType.SDL_EVENT_MOUSE_MOTION)
+            e.motion = new SDL_MouseMotionEvent { type = type, x = place, y = place };
+        else
+            e.button = new SDL_MouseButtonEvent { type = type, button = 1, down = true, x = place, y = place };
+        SDL_PushEvent(&e);
+    }
+
     private static unsafe void Push(SDL_EventType type, ulong finger, float x, float y)
     {
         SDL_Event e = default;
@@ -34,10 +73,15 @@ public sealed class FingerTests(HiddenWindow window) : IClassFixture<HiddenWindo
     {
         public List<string> Lines { get; } = [];
 
+        /// <summary>What happens frame by frame.</summary>
+        public Queue<Action> Next { get; } = [];
+
         protected internal override void OnFrame()
         {
+            if (Next.TryDequeue(out Action? next))
+                next();
             foreach (Touch touch in Owner.Stage!.Input.Touches)
-                if (touch.Phase is TouchPhase.Began or TouchPhase.Ended)
+                if (touch.IsOver || touch.Phase == TouchPhase.Began)
                     Lines.Add($"{touch.Finger} {touch.Phase} {touch.Place.X} {touch.Place.Y}");
         }
     }

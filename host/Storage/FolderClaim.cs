@@ -1,0 +1,115 @@
+using System.IO.Pipes;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Leaflock.Host;
+
+/// <summary>
+/// The player's folder in the hands of one game: two would write over each other's afternoon. The system holds the lock and
+/// lets go when the game ends, however it does.
+/// </summary>
+public sealed class FolderClaim : IDisposable
+{
+    private const string FileName = "playing.lock";
+
+    /// <summary>How often a game that doesn't answer is asked: it may just be starting or closing.</summary>
+    private const int Patience = 10;
+
+    /// <summary>Milliseconds for each time.</summary>
+    private const int Moment = 200;
+
+    /// <summary>What the system says of a file that another program has locked.</summary>
+    private static readonly int Taken = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11;
+
+    private readonly FileStream? _lock;
+    private readonly string _door;
+    private readonly CancellationTokenSource _end = new();
+
+    private FolderClaim(FileStream? file, string door) => (_lock, _door) = (file, door);
+
+    /// <summary>None when another game plays with the folder; that one was told. A folder that can't be locked is free for all.</summary>
+    public static FolderClaim? Take(string folder)
+    {
+        // Some systems allow no more than a few dozen letters.
+        string door = "leaflock-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
+        for (int left = Patience; left > 0; left--)
+        {
+            if (TryLock(folder, out FileStream? file))
+                return new FolderClaim(file, door);
+            if (KnockAsync(door).Result)
+                break;
+        }
+
+        return null;
+    }
+
+    /// <summary>From now on the action runs whenever another start finds the folder taken, on any thread.</summary>
+    public void Answer(Action action) => Task.Run(async () =>
+    {
+        try
+        {
+            await using NamedPipeServerStream door = new(_door, PipeDirection.Out, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+            while (true)
+            {
+                await door.WaitForConnectionAsync(_end.Token);
+                action();
+                Say(door);
+                door.Disconnect();
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or OperationCanceledException)
+        {
+            // Then nobody is called; the folder is locked all the same.
+        }
+    });
+
+    public void Dispose()
+    {
+        _end.Cancel();
+        _lock?.Dispose();
+    }
+
+    private static bool TryLock(string folder, out FileStream? file)
+    {
+        file = null;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            file = new FileStream(Path.Combine(folder, FileName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Anything else means that no lock can be made here: a full disk, a protected folder.
+            return error.HResult != Taken;
+        }
+    }
+
+    private static void Say(NamedPipeServerStream door)
+    {
+        try
+        {
+            door.WriteByte(1);
+        }
+        catch (IOException)
+        {
+            // Who asked didn't wait for the answer.
+        }
+    }
+
+    /// <summary>Whether the other game has heard it. One that has just been killed may still open the door, but says nothing.</summary>
+    private static async Task<bool> KnockAsync(string door)
+    {
+        try
+        {
+            using CancellationTokenSource patience = new(Moment);
+            await using NamedPipeClientStream client = new(".", door, PipeDirection.In, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+            await client.ConnectAsync(patience.Token);
+            return await client.ReadAsync(new byte[1], patience.Token) > 0;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or OperationCanceledException)
+        {
+            return false;
+        }
+    }
+}
