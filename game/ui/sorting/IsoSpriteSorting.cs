@@ -40,6 +40,7 @@ public sealed partial class IsoSpriteSorting : Component
     private Vector2 cachedPoint2;
     private int _lookedAtFrame;
     private bool _isSeen;
+    private bool _awaitsSetup;
 
     public enum SortType { Point, Line }
 
@@ -155,7 +156,18 @@ public sealed partial class IsoSpriteSorting : Component
             TakeEndsFromChildren();
     }
 
-    protected override void OnFirstFrame() => Run(IeSetup());
+    protected override void OnEnabled()
+    {
+        // Switched off before it was set up. Whoever was taken out of the order later comes back by TrySetup alone.
+        if (_awaitsSetup)
+            Run(IeSetup());
+    }
+
+    protected override void OnFirstFrame()
+    {
+        _awaitsSetup = true;
+        Run(IeSetup());
+    }
 
     protected override void OnDestroyed() => Unregister();
 
@@ -199,6 +211,7 @@ public sealed partial class IsoSpriteSorting : Component
     {
         // By then the scene's manager exists, wherever it stands in the scene.
         yield return null;
+        _awaitsSetup = false;
         Setup();
     }
 

@@ -65,6 +65,7 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(isKilled ? [_watched[0], .. _steps] : [.. _watched, .. _steps], _seen.Where(step => _watched.Contains(step) || _steps.Contains(step)));
         AssertMovedIn();
         Assert.All(_children[..2], static boy => Assert.True(LocPersonsHolder.Get(boy)!.Owner.IsActive));
+        Assert.All(LocPersonsHolder.GetAll().Where(static person => person.Owner.IsActive), static person => Assert.True(person.IsoSpriteSorting!.registered)); // or furniture hides them
 
         // The next time the house opens at once, and everybody is there.
         _game.Run(8);
