@@ -8,6 +8,9 @@ public sealed partial class ProductGridPlacer
     /// <summary>In widths of a cell. At a wall a long piece has to come a little way into the room.</summary>
     private const float MostShift = 1.3f;
 
+    /// <summary>A finger that is this far off, on the wall behind a free place say, still means that place.</summary>
+    private const float FingerError = 1.5f;
+
     private Vector2 _turnedFrom;
     private Vector2? _turnedTo;
 
@@ -49,6 +52,18 @@ public sealed partial class ProductGridPlacer
 
         Owner.Place = here;
         return isPlaced;
+    }
+
+    /// <summary>Just beside where it was let go.</summary>
+    internal bool TryPlaceBeside()
+    {
+        Vector2 master = Footprint.MasterCell!.trans.Place;
+        GridArea? nearest = (GridAreas.Instance.Alive()?._grids ?? []).Where(IsGridTypeCorrect)
+            .Select(grid => (Grid: grid, Cell: FindRoom(grid, Owner.Place, FingerError, [])))
+            .Where(static spot => spot.Cell is not null)
+            .OrderBy(spot => Vector2.Distance(spot.Cell!.pos, master))
+            .FirstOrDefault().Grid;
+        return nearest is not null && TryPlaceNear(nearest, Owner.Place, []);
     }
 
     private Cell? FindRoom(GridArea grid, Vector2 wanted, float reach, IReadOnlyList<Vector2> keptFree)

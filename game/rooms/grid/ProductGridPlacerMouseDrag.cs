@@ -102,7 +102,7 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
         if (_productGridPlacer.IsPlacedItem)
             return;
 
-        if (isSeen && Prefs.GetInt(FreePlay) == 1 && GameRemoteConfig.GetValue(ConfigKey.AB_furniture_move) == KeepsLastSpot && TryPlaceInLastPossible())
+        if (isSeen && Prefs.GetInt(FreePlay) == 1 && GameRemoteConfig.GetValue(ConfigKey.AB_furniture_move) == KeepsLastSpot && (TryPlaceBeside() || TryPlaceInLastPossible()))
             return;
 
         if (!IsAwaited)
@@ -122,6 +122,15 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
     public bool TryPlaceInLastPossible()
     {
         if (!_gridArea.IsAlive() || !_productGridPlacer.TryPlaceInLastPossible(_gridArea, _lastPosition))
+            return false;
+
+        TellPlaced();
+        return true;
+    }
+
+    private bool TryPlaceBeside()
+    {
+        if (IsAwaited || !_productGridPlacer.TryPlaceBeside())
             return false;
 
         TellPlaced();

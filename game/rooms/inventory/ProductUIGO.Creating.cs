@@ -131,9 +131,11 @@ public partial class ProductUIGO
     {
         Vector2 finger = _pointer?.World ?? Camera.Main!.ToWorld(Stage.Current.Input.MousePlace);
 
-        // Held at its right edge: the finger comes from the right and hides nothing.
+        // Held at its right edge: the finger comes from the right and hides nothing. What hangs has its cells high above its
+        // foot, and the finger points at them.
         float right = product.MainSprite?.CalculateRightCenterOffset().X ?? 0;
-        product.Owner.Position = new Vector3(finger.X - right, finger.Y, 0);
+        float height = product.ProductGridPlacer?.ProductGrid?.Owner.LocalPosition.Y ?? 0;
+        product.Owner.Position = new Vector3(finger.X - right, finger.Y - height, 0);
         if (product.MouseDrag is { } drag)
         {
             drag.SetEnableDisableDrag(true, isUseMouseUpEvents: false);

@@ -64,6 +64,32 @@ public sealed class InventoryTests
         Assert.Equal(stands, Standing(chair) is not null);
     }
 
+    [Theory]
+    [InlineData(Thing.SeaPicture, 19, 0, Footprint.WallHeight, "1")]
+    [InlineData(Thing.SunPicture, 0, 26, Footprint.WallHeight, "1")]
+    [InlineData(Thing.SunPicture, 0, 36.5f, Footprint.WallHeight, "2")] // at the wall's very end
+    [InlineData(Thing.WardrobeRocket, 19, 1, 0, "1")]
+    [InlineData(Thing.WardrobeRocket, 19, 1, 2, "2")] // where its middle will be
+    public void A_piece_comes_to_where_the_finger_points(Thing thing, float x, float y, float height, string staysNearby)
+    {
+        using GameRun game = new();
+        Variant.Choose(ConfigKey.AB_furniture_move, staysNearby);
+        ProductParamSE record = Own(thing);
+        Open(game);
+        Vector2 place = HousePlan.ToWorld(x, y, height);
+        Camera.Main!.Owner.Place = place + new Vector2(1, -2);
+        game.Run(0.1f);
+
+        game.Player.Hold(IconOf(game, record), Camera.Main.ToScreen(place));
+        game.Run(0.5f); // near the edge the finger pushes the view
+        game.Stage.Input.PutFinger(0, TouchPhase.Moved, Camera.Main.ToScreen(place));
+        game.Player.Frames(2);
+        game.Player.LetGo(Camera.Main.ToScreen(place));
+        game.Run(1);
+
+        Assert.InRange(Vector2.Distance(HousePlan.ToWorld(x, y), Standing(record)!.Owner.Place), 0, 1.5f);
+    }
+
     [Fact]
     public void A_piece_that_was_held_for_long_goes_back_from_the_lawn_all_the_same()
     {

@@ -10,9 +10,9 @@ namespace Leaflock.Tests.Rooms;
 /// <summary>A kitchen that lacks everything it wants, and the hand that puts it up.</summary>
 internal static class KitchenToFurnish
 {
-    /// <summary>Free places for whatever comes home from the shop. What hangs is held below, at its right edge.</summary>
+    /// <summary>Free places for whatever comes home from the shop, the last one on the wall.</summary>
     private static readonly Vector2[] _places =
-        [HousePlan.ToWorld(10.5f, 4.5f), HousePlan.ToWorld(3.5f, 7.5f), HousePlan.ToWorld(7.5f, 7.5f), HousePlan.ToWorld(6, 0) + new Vector2(1, 0), HousePlan.ToWorld(7, 0) + new Vector2(1, 0)];
+        [HousePlan.ToWorld(10.5f, 4.5f), HousePlan.ToWorld(3.5f, 7.5f), HousePlan.ToWorld(7.5f, 7.5f), HousePlan.ToWorld(7, 0, Footprint.WallHeight)];
 
     internal static void Begin(GameRun game, string targets, string leads)
     {
