@@ -24,7 +24,7 @@ internal static class Consoles
         thing.Sounding("console").Activity(0, 1.2f, static _ => new WishConsole(), isSoughtOut: false);
         WishDragZone circle = thing.Root.GetBelow<WishDragZone>(alsoInactive: true)!;
         circle._dragZoneType = circle._dragZoneTypeParams[0].dragZoneType = DragZoneType.ConsoleGame;
-        circle._catchDistance = CatchDistance;
+        (circle._catchDistance, circle._catchingThing) = (CatchDistance, thing.Root);
 
         // Where circles can't be tapped, the hand doesn't tap them either.
         bool isTapped = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == CirclesAreTapped;

@@ -71,6 +71,9 @@ public partial class MouseDrag : BlockerMonoBase
     public bool IsBack => isBack;
     public bool AbortIfOverUI => _abortIfOverUI;
 
+    /// <summary>Where the finger that carries it was last.</summary>
+    internal Vector2 FingerPlace => _worldMousePos;
+
     /// <summary>The mark to which it glides home.</summary>
     public SceneObject? DefPosition => _defPosition;
 

@@ -24,6 +24,9 @@ public sealed partial class WishDragZone : BlockerMonoBase
 
     /// <summary>Who is put down farther away doesn't mean it, even where there is nothing else.</summary>
     internal float _catchDistance = float.MaxValue;
+
+    /// <summary>Who is let go over the picture of this thing means it, whatever else is near.</summary>
+    internal SceneObject? _catchingThing;
     private DragZoneTypeParams? _dragZoneTypeParam;
     private RoomType _roomType;
     private bool _isInitZoneComplete;

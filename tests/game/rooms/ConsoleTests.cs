@@ -175,6 +175,39 @@ public sealed class ConsoleTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(RoomType.Kitchen, RoomType.Hall)]
+    [InlineData(RoomType.QXRoom, RoomType.Bathroom)]
+    [InlineData(RoomType.BedroomParents, RoomType.YelvaBedroom)]
+    [InlineData(RoomType.Hallway, RoomType.DraffRoom)]
+    public void Who_is_held_over_any_part_of_a_console_is_meant_to_play_whatever_stands_beside_it(params RoomType[] rooms)
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(rooms);
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 2);
+        game.Run(2);
+        game.Find<CameraZoom>("Camera").AddBlocker(null, "all are to be in the picture");
+        Camera.Main!.Size = 12;
+        game.Run(0.1f);
+        Vector2 at = game.PlaceOf("Tavi");
+        game.Player.Hold(at, at);
+        foreach (Console console in Standing())
+        {
+            Collider shape = console.Owner.Get<Collider>()!;
+            for (int i = 0; i < 25; i++)
+            {
+                Vector2 point = shape.Bounds.Min + shape.Bounds.Size * new Vector2(i % 5 + 0.5f, i / 5 + 0.5f) / 5;
+                if (!shape.Contains(point))
+                    continue;
+
+                game.Stage.Input.PutFinger(0, TouchPhase.Moved, Camera.Main.ToScreen(point));
+                game.Player.Frames(2);
+                Assert.Equal(console.WishDragZone, Assert.Single(WishDragController.Instance!.WishDragZones, static zone => zone is { Blocked: false, IsDragZoneNotPurpleSprite: true }));
+            }
+        }
+    }
+
     private static void AssertNear(Vector2 place, Console console) => Assert.InRange(Vector2.Distance(place, console.Owner.Place), 0, 0.01f);
 
     private static List<Console> Standing() => Stage.Current.FindAll<Console>();
