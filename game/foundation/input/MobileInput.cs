@@ -15,10 +15,9 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
         if (!EnableInput)
             return;
 
-        bool overInterface = IsPointerOverUIGameObject();
         for (int i = 0; i < Touches.Count; i++)
             if (!Touches[i].IsWheel)
-                Follow(Touches[i], overInterface);
+                Follow(Touches[i]);
 
         _tmpForClear.Clear();
         foreach (FingerData finger in _fingerDatas)
@@ -39,9 +38,16 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
 
     public override Vector3 GetTouchPosition() => Touches.Count > 0 ? new Vector3(Touches[0].Place, 0) : default;
 
-    /// <summary>Only in the frame in which the first finger comes down.</summary>
-    public override bool IsPointerOverUIGameObject() =>
-        Touches.Count > 0 && Touches[0].Phase == TouchPhase.Began && Stage.Current.Input.IsOverInterface(Touches[0].Finger);
+    /// <summary>Only in the frame in which a finger comes down there.</summary>
+    public override bool IsPointerOverUIGameObject()
+    {
+        for (int i = 0; i < Touches.Count; i++)
+            if (BeginsOverInterface(Touches[i]))
+                return true;
+        return false;
+    }
+
+    private static bool BeginsOverInterface(Touch touch) => touch.Phase == TouchPhase.Began && Stage.Current.Input.IsOverInterface(touch.Finger);
 
     private static Touch? FindTouch(int fingerId)
     {
@@ -51,11 +57,11 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
         return null;
     }
 
-    private void Follow(Touch touch, bool overInterface)
+    private void Follow(Touch touch)
     {
         if (touch.Phase == TouchPhase.Began)
             DropOldRecord(touch.Finger);
-        FingerData finger = IndexOf(touch.Finger) is var at and >= 0 ? _fingerDatas[at] : AddFinger(touch.Finger, touch.Place, overInterface);
+        FingerData finger = IndexOf(touch.Finger) is var at and >= 0 ? _fingerDatas[at] : AddFinger(touch.Finger, touch.Place, BeginsOverInterface(touch));
 
         switch (touch.Phase)
         {

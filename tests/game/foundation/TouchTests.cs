@@ -60,6 +60,19 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_on_a_button_touches_nothing_behind_it_whichever_comes_first()
+    {
+        OpenScene(mobile: true);
+        _run.Find("Ball").Place = _run.Find<Camera>("Camera").ToWorld(_run.PlaceOf("Button"));
+        Put(0, TouchPhase.Began, "Sofa");
+        Put(1, TouchPhase.Began, "Button");
+        Put(1, TouchPhase.Ended, "Button");
+        _run.Player.Frames(1);
+        Assert.DoesNotContain("Began OnMe", _heard);
+        Assert.DoesNotContain("ClickAsButton OnMe", _heard);
+    }
+
+    [Fact]
     public void A_second_tap_right_after_the_first_loses_neither()
     {
         OpenScene(mobile: true);
