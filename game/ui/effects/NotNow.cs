@@ -8,8 +8,14 @@ public static class NotNow
     /// <param name="before">What this gave the last time: quick taps would turn it away for ever.</param>
     public static Tween Say(SceneObject thing, Tween? before)
     {
-        before?.Kill(complete: true);
         AudioController.PlaySound(Sound);
+        return Shake(thing, before);
+    }
+
+    /// <summary>For what clicks by itself.</summary>
+    public static Tween Shake(SceneObject thing, Tween? before)
+    {
+        before?.Kill(complete: true);
         return thing.PunchTurn(9, 0.4f, 5);
     }
 }

@@ -74,6 +74,8 @@ public sealed class ShopTests
         GoShopping(game, RoomType.QXRoom, coins: 40, Leaflock.Demo.AfterStory.ForgetBed);
         Assert.True(game.Find<UIPanelProducts>("Shopping list").IsShown);
         game.Tap("FireEngine");
+        game.Run(0.1f);
+        Assert.NotEqual(0, game.Find("Goods/FireEngine").Get<Shelf>()!.ProductGO!.Owner.Angle); // it shakes its head
         game.Run(1);
         Assert.Equal(40, CoinsDataStore.LoadCoins());
         game.Tap("Goods/BedMoon");

@@ -17,6 +17,7 @@ public sealed class ShelfPiece : Component
     internal SoundTable _sounds = null!;
     private Vector2 _home;
     private string _layer = "";
+    private Tween? _no, _noPrice;
 
     private SortingGroup Sorting => _piece.Get<SortingGroup>()!;
 
@@ -40,8 +41,8 @@ public sealed class ShelfPiece : Component
     /// <summary>It can't be had now.</summary>
     public void ShakeHead()
     {
-        _piece.PunchTurn(6, 0.5f, 4);
-        _price.PunchScale(new Vector3(0.25f), 0.5f, 4);
+        _no = NotNow.Shake(_piece, _no);
+        _noPrice = NotNow.Shake(_price, _noPrice);
     }
 
     private IEnumerator IeFly(ProductUIGO icon)
