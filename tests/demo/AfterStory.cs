@@ -13,8 +13,6 @@ namespace Leaflock.Demo;
 /// </summary>
 internal static class AfterStory
 {
-    private const float Near = 0.6f;
-
     /// <summary>The arrival, the boxes, the four choices, and the boys' arrival.</summary>
     private static readonly int[] _missions = [1, 2, 3, 4, 5, 6, 8];
 
@@ -103,8 +101,17 @@ internal static class AfterStory
         ProductSO product = Products.Of(piece.Thing!.Value);
         ProductParamSE record = product.ParseProductSE();
         (record.productState, record.sceneUsedIn, record.position, record.placedCount) = (ProductParamState.Placed, Scenes.HouseInside, piece.Pivot, 1);
-        GridArea surface = surfaces.First(grid => grid.Cells.Any(cell => Vector2.Distance(cell.pos, piece.Pivot) < Near));
+        GridArea surface = SurfaceUnder(product, piece, surfaces);
         (record.gridAreaName, record.roomType, record.roomGridType) = (surface.Owner.Name, surface.RoomType, surface.RoomGridType);
         return record;
+    }
+
+    /// <summary>The one on which the game would put it down there.</summary>
+    private static GridArea SurfaceUnder(ProductSO product, PlanPiece piece, List<GridArea> surfaces)
+    {
+        ProductGO model = product.ProductGO!.Model;
+        model.Owner.Place = piece.Pivot;
+        Vector2 master = model.ProductGridPlacer!.ProductGrid!.MasterCell!.trans.Place;
+        return surfaces.First(grid => grid.Owner.Get<Collider>()!.Contains(master) && grid.IsGridTypeCorrect(model, grid));
     }
 }

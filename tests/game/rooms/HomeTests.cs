@@ -19,6 +19,8 @@ public sealed class HomeTests
         using (GameRun game = new(preferences: kept))
         {
             Open(game);
+            Assert.All(RoomDecorController.Instance!.ProductGOs.Where(static product => product.ProductGridPlacer!.Grid is not null), static product =>
+                Assert.Contains(product.ProductGridPlacer!.Grid!, product.ProductGridPlacer.GetCastGrids()));
             Carry(game, "SofaLagoon", 21, 18);
             Carry(game, "WallCupboard", 18, 0);
             Carry(game, "TowelRail", 0, 25.5f);
