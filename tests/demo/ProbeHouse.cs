@@ -20,7 +20,7 @@ internal static class ProbeHouse
         GridArea floor = house.Find($"Floor {RoomType.Hall}")!.Get<GridArea>()!;
         ProductGrid feet = palm.GetBelow<ProductGrid>(alsoInactive: true)!;
         DEMOCameraFitSpriteAspects camera = new() { _camParam = Station() };
-        TESTPlacer placer = new() { _gridArea = floor, _productGrid = feet, _cellToCheck = floor._cells[0] };
+        TESTPlacer placer = new() { _gridArea = floor, _productGrid = feet, _cellToCheck = floor._cells[^1] };
         TESTPlacerInRange lister = new() { _gridArea = floor, _productGrid = feet };
         TestAddItems giver = new() { _productSOs = [Products.Of(Thing.CuddleBall), Products.Of(Thing.LampHoney)] };
         house.Components.Add(new KnownAs(nameof(Scenes.HouseInside)));
