@@ -73,9 +73,9 @@ public sealed class InventoryTests
     public void A_piece_comes_to_where_the_finger_points(Thing thing, float x, float y, float height, string staysNearby)
     {
         using GameRun game = new();
-        Variant.Choose(ConfigKey.AB_furniture_move, staysNearby);
         ProductParamSE record = Own(thing);
         Open(game);
+        Variant.Choose(ConfigKey.AB_furniture_move, staysNearby);
         Vector2 place = HousePlan.ToWorld(x, y, height);
         Camera.Main!.Owner.Place = place + new Vector2(1, -2);
         game.Run(0.1f);
