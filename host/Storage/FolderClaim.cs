@@ -24,6 +24,7 @@ public sealed class FolderClaim : IDisposable
     private readonly FileStream? _lock;
     private readonly string _door;
     private readonly CancellationTokenSource _end = new();
+    private Task _answering = Task.CompletedTask;
 
     private FolderClaim(FileStream? file, string door) => (_lock, _door) = (file, door);
 
@@ -44,7 +45,7 @@ public sealed class FolderClaim : IDisposable
     }
 
     /// <summary>From now on the action runs whenever another start finds the folder taken, on any thread.</summary>
-    public void Answer(Action action) => Task.Run(async () =>
+    public void Answer(Action action) => _answering = Task.Run(async () =>
     {
         try
         {
@@ -66,6 +67,7 @@ public sealed class FolderClaim : IDisposable
     public void Dispose()
     {
         _end.Cancel();
+        _answering.Wait(); // the door leaves no trace either
         _lock?.Dispose();
     }
 
