@@ -8,6 +8,9 @@ namespace Leaflock.Game;
 /// </summary>
 public static class InterfacePlaces
 {
+    /// <summary>What a small finger needs from the edge of the window, in parts of its shorter side.</summary>
+    private const float FromEdge = 0.05f;
+
     /// <summary>Where the camera shows something, whether it stands in the world or in an interface.</summary>
     public static Vector2 PlaceInPicture(this SceneObject thing, Vector2 local = default)
     {
@@ -26,6 +29,13 @@ public static class InterfacePlaces
             return place;
 
         return canvas.Owner.ToWorld(canvas.FromScreen(Camera.Main?.ToScreen(place) ?? place));
+    }
+
+    /// <summary>Whether a finger can tap what is seen at this place of the window: no button lies over it, nor the edge.</summary>
+    public static bool IsInReach(Vector2 screen)
+    {
+        Vector2 size = Stage.Current.Device.Screen, fromEdge = Vector2.Min(screen, size - screen);
+        return Math.Min(fromEdge.X, fromEdge.Y) >= FromEdge * Math.Min(size.X, size.Y) && !Stage.Current.Input.IsOverInterface(screen);
     }
 
     private static Canvas? CanvasOverPicture(this SceneObject thing)

@@ -29,14 +29,21 @@ public sealed partial class GameViewGenerator
 
     private void HandleRise(Monster monster)
     {
-        // When the row of the chosen one is over before it rose, the next one stands in for it.
+        // When the row of the chosen one is over before it rose, or no finger can reach it, the next one stands in for it.
         if (_isShown || isGameComplete || monster != _hinted && _hintedLine is { IsSummoned: true } && _hintedLine.monsters.Contains(_hinted!))
             return;
 
+        // The boat may have left it beside the picture, and time would wait for ever.
+        Vector2 place = playerRifle._fingers.OnScreen(monster).Center;
+        if (!InterfacePlaces.IsInReach(place) || playerRifle._fingers.At(place) != monster)
+        {
+            _hintedLine = null;
+            return;
+        }
+
         (_isShown, isHintActive, _hinted) = (true, true, monster);
         _sound = AudioController.PlayLoop(_hintSound);
-        Rect place = playerRifle._fingers.OnScreen(monster);
-        hinter.Owner.Place = hinter.Owner.FromPicture(cam.ToWorld(place.Center));
+        hinter.Owner.Place = hinter.Owner.FromPicture(cam.ToWorld(place));
         hinter.Owner.Active = true;
         monster.OnTap += HandleTap;
         AudioControllerBase.Play([hintSound]).LikeVoice().IgnorePause(true).Start();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Leaflock.Game.ShipsFight;
 
-/// <summary>The very first ball stands still in the air, and a hand taps on it until the player does.</summary>
+/// <summary>The first ball within reach stands still in the air, and a hand taps on it until the player does.</summary>
 public sealed class TutorialShipFight : Component
 {
     private const float BeforeHint = 0.5f;
@@ -62,8 +62,12 @@ public sealed class TutorialShipFight : Component
         if (_isStartTutorial)
             return;
 
-        Vector2 place = _hintObject.Owner.FromPicture(_ball!.Owner.Place);
-        _hintObject.Owner.Place = place;
+        // Time would wait for ever; the next ball may come nearer to the middle.
+        Vector2 place = _ball!.Owner.Place;
+        if (!InterfacePlaces.IsInReach(Camera.Main!.ToScreen(place)))
+            return;
+
+        _hintObject.Owner.Place = _hintObject.Owner.FromPicture(place);
         _hintObject.Owner.Active = _finger.Active = true;
         (_isStartTutorial, _isHolding) = (true, true);
         Clock.Scale = 0;

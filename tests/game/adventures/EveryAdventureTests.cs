@@ -51,6 +51,28 @@ public sealed class EveryAdventureTests : IDisposable
         }
     }
 
+    /// <summary>Whatever asks for the first tap may drift beside the picture: then the next one does.</summary>
+    [Theory]
+    [InlineData("SeaBattle", 1024, 768, 38)]
+    [InlineData("SeaBattle", 800, 1280, 1)]
+    [InlineData("ShipsFight", 800, 1280, 1)]
+    public void Time_stops_only_for_what_a_finger_can_reach(string scene, float wide, float high, int firstSeed)
+    {
+        Rect window = new(0, 0, wide, high);
+        for (int seed = firstSeed; seed < firstSeed + 10; seed++)
+        {
+            using GameRun run = new(seed);
+            run.Stage.Device.Screen = window.Size;
+            run.Open("MainMenu");
+            run.Open(scene);
+            run.Until(static () => Stage.Current.Clock.Scale == 0);
+            Vector2 hand = run.Find<Area>("Hint").ScreenBounds.Center;
+            Assert.True(window.Contains(hand), $"{hand} in game {seed}");
+            run.Tap(hand);
+            Assert.Equal(1, run.Stage.Clock.Scale);
+        }
+    }
+
     [Theory]
     [MemberData(nameof(All))]
     public void Ten_visits_leave_nothing_in_memory(string scene)
