@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>A hand taps the cart over what is to be bought.</summary>
+/// <summary>A hand taps the cart over what is to be bought, as soon as there are coins for it.</summary>
 public sealed class MissionShowShopTargetFinger : Component
 {
     private static readonly Vector2 _below = new(0, -1);
@@ -10,6 +10,8 @@ public sealed class MissionShowShopTargetFinger : Component
     internal MissionBase _missionBase = null!;
     internal FingerMakeClick _fingerMakeClick = null!;
     internal ShopSceneButtonGO _sceneButtonGO = null!;
+    private bool _isWanted;
+    private bool _isShown;
 
     protected override void OnConfigure()
     {
@@ -22,15 +24,36 @@ public sealed class MissionShowShopTargetFinger : Component
     {
         _missionBase.OnMissionStart += Show;
         _missionBase.OnMissionEnd += Hide;
+        CoinsDataStore.OnValueChanged += Refresh;
     }
 
     protected override void OnDisabled()
     {
         _missionBase.OnMissionStart -= Show;
         _missionBase.OnMissionEnd -= Hide;
+        CoinsDataStore.OnValueChanged -= Refresh;
     }
 
-    private void Show(MissionBase mission) => _fingerMakeClick.Play(_sceneButtonGO.Owner, _below);
+    private void Show(MissionBase mission) => Show(isWanted: true);
 
-    private void Hide(MissionBase mission) => _fingerMakeClick.Stop();
+    private void Hide(MissionBase mission) => Show(isWanted: false);
+
+    private void Show(bool isWanted)
+    {
+        _isWanted = isWanted;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        bool isShown = _isWanted && _sceneButtonGO._productSO.Price <= CoinsDataStore.LoadCoins();
+        if (isShown == _isShown)
+            return;
+
+        _isShown = isShown;
+        if (isShown)
+            _fingerMakeClick.Play(_sceneButtonGO.Owner, _below);
+        else
+            _fingerMakeClick.Stop();
+    }
 }

@@ -9,6 +9,9 @@ public abstract class ShoppingMissionSO
 
     public event Action<ShoppingMissionSO>? OnMissionCompleted;
 
+    /// <summary>It was completed, and no longer is.</summary>
+    public event Action<ShoppingMissionSO>? OnMissionReopened;
+
     public int IndexIdSO => _indexIdSO;
     public Scenes Scene => _scene;
 
@@ -60,8 +63,11 @@ public abstract class ShoppingMissionSO
     /// <summary>The player has taken it out of the cart again: whoever goes home without it must find the mission as it was.</summary>
     internal virtual void WantAgain(ProductSO productSO)
     {
-        if (IsMissionCompleted())
-            Note(isCompleted: false);
+        if (!IsMissionCompleted())
+            return;
+
+        Note(isCompleted: false);
+        OnMissionReopened?.Invoke(this);
     }
 
     private void Note(bool isCompleted)

@@ -21,18 +21,20 @@ public sealed class UIPanelProducts : UIPanelBase
     {
         _wantedProductSOs = productSOs;
         foreach (ProductSO product in productSOs)
-        {
-            if (product.ProductUIGO?.Spawn(_parent) is not { } icon)
-                continue;
+            Add(product);
+        return _productUIGOs;
+    }
 
-            icon.Init(product);
-            icon.MarkMission();
-            icon.InitDisableCreate();
-            icon.DisableUsableButLeaveVisual();
-            _productUIGOs.Add(icon);
+    /// <summary>It was bought, and put back on its shelf.</summary>
+    public void WantAgain(ProductSO productSO)
+    {
+        if (GetUIGO(productSO) is { } bought)
+        {
+            _productUIGOs.Remove(bought);
+            bought.Owner.Destroy();
         }
 
-        return _productUIGOs;
+        Add(productSO);
     }
 
     public void OnProductPurchased(ProductSO productSO)
@@ -45,4 +47,16 @@ public sealed class UIPanelProducts : UIPanelBase
     public void TryMarkOk(ProductSO productSO) => GetUIGO(productSO)?.MarkCompleted();
 
     public ProductUIGO? GetUIGO(ProductSO productSO) => _productUIGOs.Find(icon => icon.ProductSO == productSO);
+
+    private void Add(ProductSO product)
+    {
+        if (product.ProductUIGO?.Spawn(_parent) is not { } icon)
+            return;
+
+        icon.Init(product);
+        icon.MarkMission();
+        icon.InitDisableCreate();
+        icon.DisableUsableButLeaveVisual();
+        _productUIGOs.Add(icon);
+    }
 }

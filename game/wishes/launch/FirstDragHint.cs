@@ -4,8 +4,8 @@ using Leaflock.Game.Kelmo_Tutorials;
 namespace Leaflock.Game;
 
 /// <summary>
-/// Until the player first puts somebody to use, a hand shows now and then how it is done: twice, so that the second time
-/// is understood, while the circle glows to which it leads.
+/// Until the player first puts somebody to use, a hand shows now and then how it is done, while the circle glows to which
+/// it leads. It also does so whenever the family needs coins for what the story waits for.
 /// </summary>
 public sealed class FirstDragHint : Component
 {
@@ -16,12 +16,19 @@ public sealed class FirstDragHint : Component
     private WishSitOnSofa? _sofa;
     private WishDragController? _drags;
 
+    private static bool IsFreePlay => Prefs.Has(GameLoopBehaviour.GameLoopKey);
+
+    private static bool IsNeeded => IsFreePlay ? !Prefs.Has(DoneKey) : LacksCoins;
+
+    private static bool LacksCoins => ShoppingMissionBufferController.Instance.Missions.Exists(static mission =>
+        !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.Price > CoinsDataStore.LoadCoins()));
+
     protected override void OnInitialized() => Owner.Add(_hand);
 
     protected override void OnFirstFrame()
     {
         _drags = WishDragController.Instance.Alive();
-        if (_drags is null || Prefs.Has(DoneKey))
+        if (_drags is null || IsFreePlay && !IsNeeded)
             return;
 
         // Made now: in the middle of play the moment that it takes would be seen.
@@ -52,19 +59,21 @@ public sealed class FirstDragHint : Component
 
         Prefs.SetInt(DoneKey, 1);
         _hand.Stop();
-        Destroy();
+        if (IsFreePlay)
+            Destroy();
     }
 
     private IEnumerator IeShow()
     {
-        yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true } && Prefs.Has(GameLoopBehaviour.GameLoopKey));
+        yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true });
 
-        // Ever more rarely: whoever only watches isn't to be pestered.
-        for (float patience = Patience; ; patience *= 1.4f)
+        float patience = Patience;
+        while (!IsFreePlay || IsNeeded)
         {
             yield return Wait.Seconds(patience);
+
             // Beside another hand it would only confuse.
-            if (Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || ProductSelectionService.IsFurnishing || Stage.Current.Find<Finger>() is not null)
+            if (!IsNeeded || Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || ProductSelectionService.IsFurnishing || Stage.Current.Find<Finger>() is not null)
                 continue;
 
             // It comes with the furniture, and the player may have put it away.
@@ -78,9 +87,13 @@ public sealed class FirstDragHint : Component
 
             _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
             circle.Glow(true);
-            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked);
+            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded);
             _hand.Stop();
             circle.Alive()?.Glow(false);
+
+            // Ever more rarely: whoever only watches isn't to be pestered. But the story waits.
+            if (IsFreePlay)
+                patience *= 1.4f;
         }
     }
 

@@ -67,11 +67,18 @@ public sealed class ShopTests
         Assert.Equal(25, CoinsDataStore.LoadCoins());
     }
 
-    [Fact]
-    public void The_first_trip_sells_nothing_but_the_bed_it_is_for()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // as older games left it when the bed was given back
+    public void The_first_trip_sells_nothing_but_the_bed_it_is_for(bool countsAsLearnt)
     {
         using GameRun game = new();
-        GoShopping(game, RoomType.QXRoom, coins: 40, Leaflock.Demo.AfterStory.ForgetBed);
+        GoShopping(game, RoomType.QXRoom, coins: 40, () =>
+        {
+            Leaflock.Demo.AfterStory.ForgetBed();
+            if (countsAsLearnt)
+                Prefs.SetInt(ShopTutorState.TutorialCompleteKey, 1);
+        });
         Assert.True(game.Find<UIPanelProducts>("Shopping list").IsShown);
         game.Tap("FireEngine");
         game.Run(0.1f);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Missions;
@@ -11,6 +12,8 @@ public sealed class StoryTests : IDisposable
 {
     /// <summary>In seconds.</summary>
     private const float Longest = 7 * 60;
+
+    private const int PriceOfBed = 10;
 
     private static readonly CharacterType[] _children = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann];
     private static readonly string[] _watched = [nameof(CutSceneState), nameof(ShowHouseIntroState)];
@@ -25,6 +28,7 @@ public sealed class StoryTests : IDisposable
         Straight,
         KilledInEveryStep,
         LeavesShopWithoutBed,
+        GivesBedBackAndBuysAnother,
         SpendsAllCoinsBefore,
         HasTheRoomFurnished,
     }
@@ -45,6 +49,7 @@ public sealed class StoryTests : IDisposable
     [InlineData(Way.Straight)]
     [InlineData(Way.KilledInEveryStep)]
     [InlineData(Way.LeavesShopWithoutBed)]
+    [InlineData(Way.GivesBedBackAndBuysAnother)]
     [InlineData(Way.SpendsAllCoinsBefore)]
     [InlineData(Way.HasTheRoomFurnished)]
     public void A_new_family_moves_in_and_its_boys_get_a_bed(Way way)
@@ -166,6 +171,9 @@ public sealed class StoryTests : IDisposable
             case (Way.LeavesShopWithoutBed, "Shop"):
                 _game.Tap("Home");
                 return true;
+            case (Way.GivesBedBackAndBuysAnother, "Shop, bought"):
+                GiveBedBack();
+                return true;
             case (Way.SpendsAllCoinsBefore, nameof(ShoppingMissionsStartState)):
                 CoinsDataStore.RemoveCoins(CoinsDataStore.LoadCoins());
                 return _hasSpentAll = true;
@@ -175,6 +183,26 @@ public sealed class StoryTests : IDisposable
             default:
                 return false;
         }
+    }
+
+    /// <summary>No hand sends anybody to the shop who can't pay there.</summary>
+    private void AwaitHandOnSofa()
+    {
+        SceneObject seat = Stage.Current.Find<WishSitOnSofa>()!._sitPos;
+        _game.Until(() => CoinsDataStore.LoadCoins() >= PriceOfBed || Stage.Current.Find<Finger>() is { } hand && Vector2.Distance(hand.Owner.Place, seat.Place) < 0.1f, 15);
+    }
+
+    /// <summary>As a child does who likes the race car better.</summary>
+    private void GiveBedBack()
+    {
+        _game.Run(2);
+        _game.Tap("Wanted BedMoon");
+        _game.Run(2);
+        Assert.True(_game.Find<UIPanelProducts>("Shopping list").IsShown);
+        Assert.NotNull(Stage.Current.Find<Finger>());
+        _game.Tap("Goods/RaceCar");
+        _game.Run(2);
+        _game.Tap("RopeButton/OK");
     }
 
     /// <summary>By a tester's tool, while a hand still shows where the bed belongs.</summary>
@@ -211,7 +239,8 @@ public sealed class StoryTests : IDisposable
                 _game.Drag(_game.Player.PlaceOf(panel.ProductUIGOs.First(static icon => icon.Owner.Active).Owner), _game.Stage.Device.Screen * new Vector2(0.4f, 0.5f));
                 _game.Run(1);
                 break;
-            case nameof(ShoppingMissionsStartState) when _hasSpentAll && CoinsDataStore.LoadCoins() < 10:
+            case nameof(ShoppingMissionsStartState) when _hasSpentAll && CoinsDataStore.LoadCoins() < PriceOfBed:
+                AwaitHandOnSofa();
                 _game.Drag("Papa", "SofaLagoon");
                 _game.Run(30);
                 break;

@@ -16,6 +16,8 @@ public sealed class InitShopScene : Component
         if (missions.Count == 0)
             missions.AddRange(_debugWanted);
 
+        _tutorial?.ForgetIfWanted();
+
         // Before the goods: they show where that stands for which the family came.
         if (_tutorial?.CanBeStared(out _) == true)
             _tutorial.PutOnList();

@@ -42,13 +42,26 @@ public sealed class ShopTutorState : LevelStateBase
     protected override void OnEnabled()
     {
         foreach (ShoppingMissionSO mission in _shoppingMissionSOs)
+        {
             mission.OnMissionCompleted += HandleCompleted;
+            mission.OnMissionReopened += HandleReopened;
+        }
     }
 
     protected override void OnDisabled()
     {
         foreach (ShoppingMissionSO mission in _shoppingMissionSOs)
+        {
             mission.OnMissionCompleted -= HandleCompleted;
+            mission.OnMissionReopened -= HandleReopened;
+        }
+    }
+
+    /// <summary>Older games counted it as learnt although the bed was given back, and the story still waits for that.</summary>
+    internal void ForgetIfWanted()
+    {
+        if (_shoppingMissionSOs.Exists(static mission => mission.IsMissionCanBeStarted(out _)))
+            Prefs.Delete(TutorialCompleteKey);
     }
 
     /// <summary>Only what is on the list can be ticked off, and whoever came by another way than the ghost's cart has nothing on it.</summary>
@@ -61,19 +74,36 @@ public sealed class ShopTutorState : LevelStateBase
 
     protected override void StateStartedLogic()
     {
-        foreach (Shelf shelf in _shelvesController.AllShelves)
-            if (!_productSOs.Contains(shelf.ProductSO!))
-                shelf.AddBlocker(Owner, "ShopTutorState");
+        ForbidOthers();
         SetCompleteState();
     }
 
     /// <summary>The other pieces stay forbidden.</summary>
     public override void EndStateLogic() { }
 
+    private void ForbidOthers()
+    {
+        foreach (Shelf shelf in _shelvesController.AllShelves)
+            if (!_productSOs.Contains(shelf.ProductSO!))
+                shelf.AddBlocker(Owner, "ShopTutorState");
+    }
+
     private void HandleCompleted(ShoppingMissionSO mission)
     {
         foreach (Shelf shelf in _shelvesController.AllShelves)
             shelf.RemoveBlocker(Owner);
         Prefs.SetInt(TutorialCompleteKey, 1);
+    }
+
+    /// <summary>Given back: whoever spent its coins on something else would find the story waiting for it at home.</summary>
+    private void HandleReopened(ShoppingMissionSO mission)
+    {
+        Prefs.Delete(TutorialCompleteKey);
+        ForbidOthers();
+        foreach (ProductSO product in mission.GetWantedProductSO())
+        {
+            UIPanelProducts.Instance.Alive()?.WantAgain(product);
+            _shelvesController.AllShelves.FirstOrDefault(shelf => shelf.ProductSO == product)?.EnableHelper();
+        }
     }
 }

@@ -7,28 +7,22 @@ public sealed class ShoppingListShower : Component
     internal UIPanelBase _button = null!;
     private bool _isShown;
 
-    protected override void OnFirstFrame()
-    {
-        if (_list.ProductUIGOs.Count == 0)
-            return;
-
-        _isShown = true;
-        _list.Show();
-        _button.Show();
-    }
-
     protected override void OnFrame()
     {
-        if (!_isShown)
+        if (_isShown == HasSomething())
             return;
 
-        // What was bought flies to the button first.
+        _isShown = !_isShown;
+        _list.ShowHide(_isShown, null, null);
+        _button.ShowHide(_isShown, null, null);
+    }
+
+    /// <summary>What was bought flies to the button first.</summary>
+    private bool HasSomething()
+    {
         for (int i = 0; i < _list.ProductUIGOs.Count; i++)
             if (_list.ProductUIGOs[i].Owner.Active)
-                return;
-
-        _isShown = false;
-        _list.Hide();
-        _button.Hide();
+                return true;
+        return false;
     }
 }
