@@ -40,10 +40,13 @@ public static class Ui
     /// <summary>Dims what lies behind a panel and keeps touches from it.</summary>
     public static SceneObject Curtain() => new("Curtain") { Components = { Area.Filling(), new Image { Tint = Ink.Fade(0.45f) } } };
 
+    /// <summary>For what has a frame: in narrow and in low windows it gets smaller, and its buttons stay in the picture.</summary>
+    public static Area Framed(Area area) => area.Fitting(beside: 88, above: 60);
+
     /// <summary>A frame of one of the house's colours, to be filled and to slide in.</summary>
     public static SceneObject Panel(string name, string color, Area area, UIPanelBase panel, params SceneObject[] children)
     {
-        SceneObject made = new(name) { Components = { area, new Image("ui/panel-" + color), panel, new UIPanelSound() } };
+        SceneObject made = new(name) { Components = { Framed(area), new Image("ui/panel-" + color), panel, new UIPanelSound() } };
         foreach (SceneObject child in children)
             made.Children.Add(child);
         return made;

@@ -37,7 +37,7 @@ internal static class ResultsWindow
         SceneObject more = More();
         SceneObject panel = new("Panel")
         {
-            Components = { Area.At(0.5f, 0.5f, 0, -10, PanelWidth, PanelHeight), new Image("ui/panel-honey") },
+            Components = { Ui.Framed(Area.At(0.5f, 0.5f, 0, -10, PanelWidth, PanelHeight)), new Image("ui/panel-honey") },
             Children = { Ui.Picture("Glow", "star-glow", Area.At(0.5f, 0.5f, 0, 130, 560, 560)), coin, number, start, more, home },
         };
         SceneObject fade = new("Fade") { Active = false, Components = { Area.Filling(), new Image { Tint = Ui.Ink } } };

@@ -42,7 +42,7 @@ internal static class DressingRoom
         return new SceneObject("Dressing room") { Components = { guide, room }, Children = { room._dressingCanvas } };
     }
 
-    private static SceneObject Panel(string name, Area place) => new(name) { Components = { place, new Image("ui/panel-berry"), new UIShrinkToFit { _border = Free } } };
+    private static SceneObject Panel(string name, Area place) => new(name) { Components = { place.Fitting(above: Free), new Image("ui/panel-berry") } };
 
     private static SceneObject Point(float side, float x) => new("Point") { Components = { Area.At(side, 0.5f, x, Middle, 0, 0) } };
 

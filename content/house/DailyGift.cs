@@ -26,7 +26,7 @@ public static class DailyGift
     {
         UIDailyRewardPanel panel = new()
         {
-            _panelObj = Area.At(0.5f, 0.5f, 0, 0, Wide, Tall), _shownPos = new Vector2(0, -15), _hiddenPos = new Vector2(0, 1100), _ignoreHiddenWithSafeArea = true,
+            _panelObj = Ui.Framed(Area.At(0.5f, 0.5f, 0, 0, Wide, Tall)), _shownPos = new Vector2(0, -15), _hiddenPos = new Vector2(0, 1100), _ignoreHiddenWithSafeArea = true,
             _easeShow = Ease.BackOut, _tweenShowDuration = 0.8f, _dailyRewardsSO = [.. _gifts.Select(Describe)], _hint = new FingerMakeClickLocal(),
         };
         SceneObject frame = new("Gifts") { Components = { panel._panelObj, new Image("ui/panel-berry") } };
@@ -39,7 +39,7 @@ public static class DailyGift
         SceneObject ribbon = Ui.Picture("Ribbon", "ribbon-honey", Area.At(0.5f, 1, 0, -4, 440, 88));
         ribbon.Children.Add(Ui.Localized("Title", "gift", Area.At(0.5f, 0.5f, 0, 7, 340, 50), 36));
         frame.Children.Add(ribbon);
-        frame.Children.Add(Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 90, 95), new UIButtonHidePanel { _panel = panel }));
+        frame.Children.Add(Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 98, 103), new UIButtonHidePanel { _panel = panel }));
 
         Image dim = new() { Tint = Ui.Ink.Fade(0) };
         SceneObject gift = new("Daily gift")

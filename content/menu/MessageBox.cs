@@ -24,7 +24,7 @@ public static class MessageBox
         image.Get<Image>()!.CatchesTouches = true;
         progress.Get<Image>()!.Fill = FillKind.Round;
 
-        Area panel = Area.At(0.5f, 0.5f, 0, 20, Width, 400);
+        Area panel = Ui.Framed(Area.At(0.5f, 0.5f, 0, 20, Width, 400));
         SceneObject yes = Hidden(Ui.Button("Yes", "button-yes", Area.At(0.5f, 0.5f, 0, 0, 118, 125), out Button accept));
         SceneObject no = Hidden(Ui.Button("No", "button-no", Area.At(0.5f, 0.5f, 0, 0, 118, 125), out Button cancel));
         Animator animator = new() { Graph = Motions(), RealTime = true };

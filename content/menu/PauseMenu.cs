@@ -12,7 +12,7 @@ public static class PauseMenu
         // Escape leads out of the house already.
         PausePanel panel = new Game.Linker.PausePanel
         {
-            pannel = Area.At(0.5f, 0.5f, 0, 0, 520, 330),
+            pannel = Ui.Framed(Area.At(0.5f, 0.5f, 0, 0, 520, 330)),
             blocker = Ui.Curtain(),
             show_on_esc = false,
         };

@@ -12,7 +12,7 @@ public static class SettingsMenu
 
     public static SceneObject Build(SettingsPanel settings)
     {
-        settings.pannel = Area.At(0.5f, 0.5f, 0, 0, 680, 500);
+        settings.pannel = Ui.Framed(Area.At(0.5f, 0.5f, 0, 0, 680, 500));
         settings.blocker = Ui.Curtain();
         HiddenInformation testers = new();
         return new SceneObject("Settings")

@@ -71,7 +71,11 @@ public static class ToDoPanel
 
     private static SceneObject Jobs(UIPanelBase panel, MissionsSequenceSO jobs, UIButtonSwitchPage tab)
     {
+        // In very wide windows the page is lower than its cards.
         SceneObject cards = Row(20);
+        Area row = cards.Get<Area>()!;
+        row.Size = new Vector2(0, JobCard.Tall);
+        row.Fitting(above: 6);
         SceneObject list = ProductColumn.Window("List", cards, new Vector2(-32, -40), isColumn: false);
         SceneObject page = Page("honey", 0, tab, list);
         return new SceneObject("Jobs")

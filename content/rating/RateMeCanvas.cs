@@ -29,7 +29,7 @@ internal static class RateMeCanvas
     {
         SceneObject panel = new("Panel")
         {
-            Components = { Area.At(0.5f, 0, 0, 84, 800, 248, new Vector2(0.5f, 0)), new Image("ui/panel-honey") },
+            Components = { Ui.Framed(Area.At(0.5f, 0, 0, 84, 800, 248, new Vector2(0.5f, 0))), new Image("ui/panel-honey") },
             Children = { Words(), Row(), Cross(), Answer([confirm, beats, .. more]) },
         };
         return new SceneObject("Question")

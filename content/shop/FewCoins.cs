@@ -13,7 +13,7 @@ public static class FewCoins
     {
         SceneObject watch = Ui.Button("Watch", "button-watch", Area.At(0.5f, 0, 92, 12, 150, 159), out Button play);
         watch.Components.Add(new ButtonAnimations { _motions = Beckoning() });
-        SceneObject spinner = Ui.Picture("Loading", "loading", Area.At(0.5f, 0, 92, 12, 196, 196));
+        SceneObject spinner = Ui.Picture("Loading", "timer-ring-fill-honey", Area.At(0.5f, 0, 92, 12, 196, 196));
         SceneObject close = Ui.Button("Close", "button-close", Area.At(1, 1, -14, -14, 90, 95), out Button no);
         SceneObject box = new("Few coins")
         {
@@ -22,7 +22,7 @@ public static class FewCoins
             {
                 new("Box")
                 {
-                    Components = { Area.At(0.5f, 0.5f, 0, 5, 660, 330), new Image("ui/message-box") },
+                    Components = { Ui.Framed(Area.At(0.5f, 0.5f, 0, 5, 660, 330)), new Image("ui/message-box") },
                     Children =
                     {
                         Mama(), Ui.Localized("Words", "few_coins", Area.At(0.5f, 1, 92, -58, 400, 60), 26),

@@ -27,7 +27,7 @@ public static class ShopChoice
         SceneObject window = ProductColumn.Window("Window", row, new Vector2(-32, -36), isColumn: false);
         window.Components.Add(new AutoScrollShop());
         SceneObject frame = Ui.Panel("Choice of shop", "apricot", new Area { AnchorMin = default, AnchorMax = new Vector2(1, 0), Pivot = new Vector2(0.5f, 0), Size = new Vector2(-40, Tall) }, panel, window,
-            Ui.Button("Close", "button-close", Area.At(1, 1, -20, -4, 84, 89), new UIButtonHidePanel { _panel = panel }));
+            Ui.Button("Close", "button-close", Area.At(1, 1, -24, -4, 84, 89), new UIButtonHidePanel { _panel = panel }));
         frame.Components.Add(new OnlyWhileShown { _panel = panel, _content = window });
         return frame;
     }

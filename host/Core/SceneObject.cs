@@ -204,10 +204,11 @@ public sealed class SceneObject : Living
     /// <summary>The space in which it stands: an interface over the picture has one of its own.</summary>
     private SceneObject? Frame => Canvas is { StandsAlone: true } ? null : Parent;
 
-    /// <summary>A canvas in the world counts in pixels, and a pressed button is a little smaller than it is written.</summary>
-    private float Unit => (Canvas?.Unit ?? 1) * (Area?.Squeeze ?? 1);
+    /// <summary>A canvas in the world counts in pixels, and some elements are drawn smaller than they are written.</summary>
+    private float Unit => (Canvas?.Unit ?? 1) * (Area?.Shrinking ?? 1);
 
-    private Vector3 InnerScale => Canvas is null && Area is null ? _scale : _scale * Unit;
+    /// <summary>That of what is in it.</summary>
+    internal Vector3 InnerScale => Canvas is null && Area is null ? _scale : _scale * Unit;
 
     private int Handedness => (Frame?.Handedness ?? 1) * (_scale.X * _scale.Y < 0 ? -1 : 1);
 

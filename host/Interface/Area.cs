@@ -8,12 +8,16 @@ namespace Leaflock.Host;
 /// </summary>
 public sealed class Area : Component
 {
+    private const float SmallestFit = 0.1f;
+
     private Vector2 _anchorMin = new(0.5f);
     private Vector2 _anchorMax = new(0.5f);
     private Vector2 _pivot = new(0.5f);
     private Vector2 _spot;
     private Vector2 _size = new(100);
     private Rect _bounds;
+    private Vector2? _free;
+    private float _fit = 1;
 
     public Vector2 AnchorMin { get => _anchorMin; set => Change(ref _anchorMin, value); }
     public Vector2 AnchorMax { get => _anchorMax; set => Change(ref _anchorMax, value); }
@@ -51,6 +55,17 @@ public sealed class Area : Component
 
     public Canvas? Canvas => Owner.GetAbove<Canvas>();
 
+    /// <summary>How much smaller it is drawn than written: pressed, or where there is too little room.</summary>
+    internal float Shrinking
+    {
+        get
+        {
+            if (_free is not null && IsStale)
+                _ = Owner.LocalPosition;
+            return Squeeze * _fit;
+        }
+    }
+
     /// <summary>How a pressed control shrinks without touching its object's scale, which the game may be moving.</summary>
     internal float Squeeze
     {
@@ -84,6 +99,19 @@ public sealed class Area : Component
         AnchorMin = new Vector2(anchorX, anchorY), AnchorMax = new Vector2(anchorX, anchorY),
         Pivot = pivot ?? new Vector2(0.5f), Spot = new Vector2(x, y), Size = new Vector2(width, height),
     };
+
+    /// <summary>
+    /// Draws it smaller with all that is in it wherever the rectangle above has too little room for it. Its places and
+    /// sizes stay as they are written.
+    /// </summary>
+    /// <param name="beside">What it needs beside it, on both sides together; none lets it be wider.</param>
+    /// <param name="above">What it needs above and below it together; none lets it be higher.</param>
+    public Area Fitting(float? beside = null, float? above = null)
+    {
+        _free = new Vector2(beside ?? float.NegativeInfinity, above ?? float.NegativeInfinity);
+        Change();
+        return this;
+    }
 
     /// <summary>Whether a point of the window lies in it, however it is turned.</summary>
     public bool Contains(Vector2 screen)
@@ -173,6 +201,13 @@ public sealed class Area : Component
         if (own is { FitsContent: true, Enabled: true })
             size = own.Fit(size);
         _bounds = new Rect(-_pivot * size, size);
+        if (_free is { } free)
+        {
+            // What hangs on both edges follows them anyway.
+            Vector2 share = (frame.Size - free) / Vector2.Max(size, Vector2.One);
+            _fit = Math.Clamp(Math.Min(room.X > 0 ? 1 : share.X, room.Y > 0 ? 1 : share.Y), SmallestFit, 1);
+        }
+
         return new Vector3(low + _pivot * room + _spot, place.Z);
     }
 

@@ -69,7 +69,9 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
         if (!_isDragged || !ElementGroup.Allows(Owner) || Content.Canvas is not { } canvas)
             return;
 
-        Vector2 by = Allowed(pointer.Moved / Math.Max(0.001f, canvas.Scale)), beyond = Beyond();
+        // The list may be drawn smaller than its canvas.
+        float scale = canvas.Scale * Owner.WorldScale.X / canvas.Root.Owner.WorldScale.X;
+        Vector2 by = Allowed(pointer.Moved / Math.Max(0.001f, scale)), beyond = Beyond();
 
         // Past its end the content follows ever more slowly.
         Vector2 window = Vector2.Max(Vector2.One, (Window ?? Owner.Area!).Bounds.Size);
@@ -158,7 +160,7 @@ public sealed class ScrollList : Component, IPointerDown, IPointerBeginDrag, IPo
     private (Vector2 Free, Vector2 Gone) Measure()
     {
         Rect window = (Window ?? Owner.Area!).Bounds, own = Content.Bounds;
-        Vector3 scale = Content.Owner.LocalScale;
+        Vector3 scale = Content.Owner.InnerScale;
         Vector2 stretch = new(scale.X, scale.Y);
         return (own.Size * stretch - window.Size, window.Min - (Content.Owner.LocalPlace + own.Min * stretch));
     }

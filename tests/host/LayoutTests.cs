@@ -37,6 +37,31 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void Where_there_is_too_little_room_a_panel_is_drawn_smaller_and_its_list_still_follows_the_finger()
+    {
+        SceneObject content = new("Content") { Components = { Area.At(0.5f, 1, 0, 0, 400, 900, new Vector2(0.5f, 1)) } };
+        SceneObject window = new("Window") { Components = { Area.At(0.5f, 0.5f, 0, 0, 400, 300), new ScrollList { Content = content.Area! } }, Children = { content } };
+        SceneObject panel = new("Panel") { Components = { Area.At(0.5f, 0.5f, 0, 0, 1000, 300).Fitting(beside: 80, above: 60) }, Children = { window } };
+        _stage.Scene.Children.Add(_canvas);
+        _canvas.Children.Add(panel);
+        Assert.Equal(1000, panel.Area!.ScreenBounds.Width, 0.01f);
+
+        _stage.Device.Screen = new Vector2(640, 1600); // a pixel is still a pixel
+        _stage.Frame(0);
+        Assert.Equal((560, 168), (MathF.Round(panel.Area.ScreenBounds.Width), MathF.Round(panel.Area.ScreenBounds.Height)));
+
+        float before = content.Area!.ScreenBounds.Min.Y;
+        Vector2 finger = window.Area!.ScreenBounds.Center;
+        foreach ((TouchPhase phase, float up) in new[] { (TouchPhase.Began, 0f), (TouchPhase.Moved, 20), (TouchPhase.Moved, 40), (TouchPhase.Moved, 60) })
+        {
+            _stage.Input.PutFinger(0, phase, finger + new Vector2(0, up));
+            _stage.Frame(1 / 60f);
+        }
+
+        Assert.Equal(60, content.Area.ScreenBounds.Min.Y - before, 1f);
+    }
+
+    [Fact]
     public void Moving_the_object_moves_its_spot()
     {
         SceneObject icon = new("Icon") { Components = { Area.At(0, 0, 5, 5, 40, 40) } };

@@ -17,7 +17,7 @@ internal static class ToolPanel
 
     public static SceneObject Build(string name, string color, params SceneObject[] children)
     {
-        SceneObject panel = new(name) { Components = { Area.At(0.5f, 0.5f, 0, -10, Width, Height), new Image("ui/panel-" + color) } };
+        SceneObject panel = new(name) { Components = { Ui.Framed(Area.At(0.5f, 0.5f, 0, -10, Width, Height)), new Image("ui/panel-" + color) } };
         foreach (SceneObject child in children)
             panel.Children.Add(child);
         return panel;

@@ -40,7 +40,7 @@ internal static class RoomTasks
         Thing[] looks = RoomShapes.All[room];
         SceneObject column = new("Shapes")
         {
-            Components = { Area.At(0.5f, 1, 0, -ShapesTop, Tile, looks.Length * Step, new Vector2(0.5f, 1)), new UIShrinkToFit { _border = ShapesTop + GiftRoom } },
+            Components = { Area.At(0.5f, 1, 0, -ShapesTop, Tile, looks.Length * Step, new Vector2(0.5f, 1)).Fitting(above: ShapesTop + GiftRoom) },
         };
         for (int i = 0; i < looks.Length; i++)
             column.Children.Add(Shape(looks[i], i));

@@ -87,7 +87,7 @@ public sealed class FirstDragHint : Component
 
             _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
             circle.Glow(true);
-            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded);
+            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && !IsBehindPanel(body));
             _hand.Stop();
             circle.Alive()?.Glow(false);
 
