@@ -19,7 +19,7 @@ public static class BeachRace
             Components = { new AwakeSceneAnalytics(), new SwitchBackToScene { target_scene = Scenes.HouseInside }, new Swipe(), new LevelSaveManager() },
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#f9d9a0") } } },
+                AdventureScreen.InFrame(new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#f9d9a0") } } }),
                 Lively.Picture("beach-race", 0, 0, 1, -10, 1), Kart(),
                 new SceneObject("Map")
                 {

@@ -28,7 +28,7 @@ public static class ScoutCamp
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { camera, new FollowCamera() } },
+                AdventureScreen.InFrame(new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { camera, new FollowCamera() } }),
                 ScoutPlaces.Meadow(), gate, clothes, ranger, mama.Owner, welma.Owner, oskolan.Owner, tavi.Owner,
                 new SceneObject("Joy", _tent.X, -0.5f) { Components = { joy } },
                 dressing, map,
