@@ -39,7 +39,8 @@ public static class DailyGift
         SceneObject ribbon = Ui.Picture("Ribbon", "ribbon-honey", Area.At(0.5f, 1, 0, -4, 440, 88));
         ribbon.Children.Add(Ui.Localized("Title", "gift", Area.At(0.5f, 0.5f, 0, 7, 340, 50), 36));
         frame.Children.Add(ribbon);
-        frame.Children.Add(Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 98, 103), new UIButtonHidePanel { _panel = panel }));
+        panel._close = Ui.Button("Close", "button-close", Area.At(1, 1, -8, -8, 98, 103), new UIButtonHidePanel { _panel = panel });
+        frame.Children.Add(panel._close);
 
         Image dim = new() { Tint = Ui.Ink.Fade(0) };
         SceneObject gift = new("Daily gift")

@@ -72,7 +72,7 @@ internal static class ShopLevels
         Sprite border = new() { Enabled = false };
         SceneObject level = new("Goods")
         {
-            Components = { new SupermarketLevel { Border = border, InitCamParam = view }, new HintEffectControllerABTest() },
+            Components = { new SupermarketLevel { Border = border, InitCamParam = view }, new HintEffectControllerABTest(), new ShelfHand() },
             Children = { new("View", first.X, first.Y) { Components = { view } }, Border(border, goods.Select(static one => one.Platform.Pivot)) },
         };
         foreach ((CatalogueRow row, PlanPiece platform) in goods)

@@ -52,6 +52,7 @@ internal static class AfterStory
         foreach (Asset<MissionSO> job in Jobs.All)
             MissionCollection.Add(new MissionSE(job.Value.IndexIdSO) { passedCount = 1 });
         MissionCollection.Add(new MissionSE(WayToGarden.Id) { passedCount = 1 });
+        Prefs.SetInt(LeadingHand.LearntKey, 1); // and everybody knows how to furnish a room
         NoteCleaned(isClean: true);
     }
 

@@ -26,7 +26,7 @@ internal static class RoomGuides
             new SetOffsetPanelCleaningAndFurniture { uIPanelsHolder = panels, offsetX = RoomTasks.Edge }, new AudioHolder(), new RewardCompleted(), RoomMarks.Walls(scene),
         })
             guides.Components.Add(part);
-        guides.Children.Add(RoomMarks.Outlines(panels));
+        guides.Children.Add(RoomMarks.Outlines(scene, panels));
         scene.Children.Add(guides);
 
         // Over the inventory, and below whatever covers the whole screen.
@@ -34,7 +34,8 @@ internal static class RoomGuides
         tasks.Index = 1;
         screen.Children.Add(GiftFlight.Build());
         LeaveRoom(screen.Find("Inventory")!, panels);
-        Lead(scene, screen);
+        Lead(scene, screen, panels);
+        guides.Components.Add(new RoomHand { _rooms = panels, _jobs = jobs, _inventory = scene.GetBelow<UIProductCollectionPanel>()!, _shops = scene.GetBelow<SupermarketPanel>()! });
     }
 
     private static UIPanelsHolder Panels(SceneObject tasks)
@@ -64,7 +65,7 @@ internal static class RoomGuides
             });
     }
 
-    private static void Lead(SceneObject scene, SceneObject screen)
+    private static void Lead(SceneObject scene, SceneObject screen, UIPanelsHolder panels)
     {
         UIProductCollectionPanel inventory = scene.GetBelow<UIProductCollectionPanel>()!;
         ProductPanelChangeLogicHideABTest hiding = new() { productCollectionPanel = inventory, _handle = screen.Find("Place of Handle") };
@@ -74,7 +75,7 @@ internal static class RoomGuides
         {
             panelProducts = inventory, productPanelChangeLogicHide = hiding, shopButton = shop.Get<UILocationButton>(), outDoorsButton = garden.Get<UILocationButton>(),
             holderTypeFurnitureButtons = shops.Owner.GetAllBelow<HolderTypeFurnitureButton>(alsoInactive: true), shopCloseButton = shops.Owner.Find("Close")!.Get<Button>(),
-            _shops = shops.Owner.GetBelow<AutoScrollShop>(alsoInactive: true),
+            _shops = shops.Owner.GetBelow<AutoScrollShop>(alsoInactive: true), _rooms = panels,
 
             // Where it stands anyway: the panels of the rooms push it aside.
             showPosPanelProducts = inventory._shownPos, hidePosPanelProducts = inventory._hiddenPos, sizeBottomPanelProducts = 0,

@@ -9,24 +9,35 @@ namespace Leaflock.Content;
 /// <summary>The lines round the rooms, and the walls that go pale.</summary>
 internal static class RoomMarks
 {
-    /// <summary>Over everything that stands, below what hangs over people.</summary>
-    private const int Order = -10;
+    /// <summary>Over all that hangs on the walls. People and furniture stand before it.</summary>
+    private const int Order = 100;
 
-    public static SceneObject Outlines(UIPanelsHolder panels)
+    /// <param name="scene">With its partitions: they cover the line, and so have a piece of it on their tops.</param>
+    public static SceneObject Outlines(SceneObject scene, UIPanelsHolder panels)
     {
         OutlineRoomsController all = new() { uiPanelsHolder = panels };
         SceneObject outlines = new("Outlines") { Components = { all } };
         foreach (PlanPiece floor in HousePlan.Floors)
         {
             RoomType room = HouseRooms.At(floor.X, floor.Y);
-            Sprite line = new() { SortingLayer = "Effects", Order = Order };
-            SceneObject look = new("Line") { Active = false, Components = { line } };
-            OutlineRoom outline = new() { roomType = room, outlineGO = look, _art = "outline-" + HouseRooms.WordOf(room), outlineSprites = [line] };
-            all.outlineRooms.Add(outline);
-            outlines.Children.Add(new SceneObject($"Outline {room}", floor.Pivot.X, floor.Pivot.Y) { Components = { outline }, Children = { look } });
+            SceneObject line = Line(room, HouseRooms.WordOf(room), new Sprite { SortingLayer = nameof(PlanLayer.Wall), Order = Order });
+            line.Place = floor.Pivot;
+            outlines.Children.Add(line);
         }
 
+        foreach (SceneObject wall in scene.Children)
+            if (HousePlan.Partitions.FirstOrDefault(piece => piece.Art == wall.Name && piece.Pivot == wall.Place) is { Art: not "front-door" } partition)
+                foreach (float side in new[] { -0.5f, 0.5f })
+                    wall.Children.Add(Line(HouseRooms.At(partition.X + (partition.Wide == 0 ? side : 0.5f), partition.Y + (partition.Deep == 0 ? side : 0.5f)), partition.Art, new Sprite()));
         return outlines;
+
+        SceneObject Line(RoomType room, string art, Sprite line)
+        {
+            SceneObject look = new("Line") { Active = false, Components = { line } };
+            OutlineRoom outline = new() { roomType = room, outlineGO = look, _art = "outline-" + art, outlineSprites = [line] };
+            all.outlineRooms.Add(outline);
+            return new SceneObject($"Outline {room}") { Components = { outline }, Children = { look } };
+        }
     }
 
     /// <param name="scene">With its walls.</param>

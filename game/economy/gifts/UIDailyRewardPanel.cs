@@ -17,8 +17,9 @@ public sealed class UIDailyRewardPanel : UIPanelBase
     internal UIDailyRewardButton[] _uIDailyRewardButtons = [];
     internal DailyRewardSO[] _dailyRewardsSO = [];
 
-    /// <summary>Points at a gift that waits.</summary>
+    /// <summary>Points at a gift that waits, and then at the way out.</summary>
     internal FingerMakeClickLocal? _hint;
+    internal SceneObject? _close;
 
     private static DailyRewardSaveManager Saved => DailyRewardSaveManager.Instance!;
     private static DailyRewardSavedData Course => Saved.GetDailyRewardSavedData().DailyRewardSavedData;
@@ -104,8 +105,9 @@ public sealed class UIDailyRewardPanel : UIPanelBase
     private void PointAtNext()
     {
         StopHint();
-        if (_uIDailyRewardButtons.Where(static button => button.Data is { Open: true, Collected: false }).MaxBy(static button => button.Data.Today) is { } next)
-            _hint?.Play(next.Owner);
+        UIDailyRewardButton? next = _uIDailyRewardButtons.Where(static button => button.Data is { Open: true, Collected: false }).MaxBy(static button => button.Data.Today);
+        if ((next?.Owner ?? _close) is { } goal)
+            _hint?.Play(goal);
     }
 
     /// <summary>All in this one frame: whatever ends the game, a gift is either taken or still there.</summary>

@@ -62,11 +62,12 @@ public sealed class ConsoleFinger : Component
             _fingerDragNDrop?.Play([person], wishDragZone.Owner, loopsCount: 1);
     }
 
-    /// <summary>In any order; the hand takes them by their middle.</summary>
+    /// <summary>In any order; the hand takes them by their middle. Out of the picture it would take hold of nothing.</summary>
     private static SceneObject[] FindFamily() =>
     [
         .. _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>().Where(static person => person.Owner.IsActive)
-            .Select(static person => person.Character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? person.Owner).ShuffleIE(),
+            .Select(static person => person.Character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? person.Owner)
+            .Where(static body => Camera.Main is { } camera && camera.View.Contains(body.Place)).ShuffleIE(),
     ];
 
     private IEnumerator IeDrag()

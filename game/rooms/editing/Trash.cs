@@ -63,10 +63,12 @@ public sealed partial class Trash : Component
     /// <summary>What is carried now isn't for it.</summary>
     internal void GoAside() => _targetPos = _hidden;
 
+    /// <summary>What has to stay in the house, or is being waited for, can't be put away.</summary>
+    internal static bool Takes(ProductGO? product) => product is { MakeWay: null, ProductGridPlacerMouseDrag: not { IsAwaited: true } };
+
     /// <summary>Let go here it is put away.</summary>
     internal bool IsNear(MouseDrag drag) =>
-        drag.Owner.Get<ProductGO>() is { MakeWay: null, ProductGridPlacerMouseDrag: not { IsAwaited: true } }
-        && Vector2.Distance(Owner.Place, drag.Owner.Place) < Reach * Scale;
+        Takes(drag.Owner.Get<ProductGO>()) && Vector2.Distance(Owner.Place, drag.Owner.Place) < Reach * Scale;
 
     private void HandleDown(MouseDrag drag)
     {

@@ -95,8 +95,16 @@ public sealed partial class ProductGridPlacerMouseDrag : BlockerMonoBase
             return;
         }
 
+        UIProductCollectionPanel? inventory = UIProductCollectionPanel.Instance.Alive();
+        if (inventory?.Covers(drag.FingerPlace) == true && Trash.Takes(_productGO))
+        {
+            Trash.Instance.Alive()?.DeleteItem(_productGO);
+            OnSEndDrag?.Invoke(this);
+            return;
+        }
+
         // Behind the inventory nobody would find it again.
-        bool isSeen = UIProductCollectionPanel.Instance.Alive()?.Covers(Owner.Place) != true;
+        bool isSeen = inventory?.Covers(Owner.Place) != true;
         if (isSeen)
             TryPlaceItem();
         if (_productGridPlacer.IsPlacedItem)

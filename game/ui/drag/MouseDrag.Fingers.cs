@@ -132,7 +132,8 @@ public partial class MouseDrag
         curSelected = curSelected.Alive() ?? this;
 
         // After the listeners: one of them may have moved it.
-        _clickCorrector = Owner.Place - (Cam?.ToWorld(screen) ?? Owner.Place);
+        _worldMousePos = Cam?.ToWorld(screen) ?? Owner.Place;
+        _clickCorrector = Owner.Place - _worldMousePos;
         _updateDelta = default;
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Leaflock.Game.Kelmo_Tutorials;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 namespace Leaflock.Game;
 
@@ -18,7 +19,7 @@ public sealed class FirstDragHint : Component
 
     private static bool IsFreePlay => Prefs.Has(GameLoopBehaviour.GameLoopKey);
 
-    private static bool IsNeeded => IsFreePlay ? !Prefs.Has(DoneKey) : LacksCoins;
+    private static bool IsNeeded => IsFreePlay ? !Prefs.Has(DoneKey) && !LeadingHand.IsNeeded : LacksCoins;
 
     private static bool LacksCoins => ShoppingMissionBufferController.Instance.Missions.Exists(static mission =>
         !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.Price > CoinsDataStore.LoadCoins()));
@@ -81,13 +82,10 @@ public sealed class FirstDragHint : Component
             if (FindCircle() is not { Blocked: false } circle || FindPerson() is not { } person)
                 continue;
 
-            SceneObject body = person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
-            if (IsBehindPanel(body))
-                continue;
-
+            SceneObject body = BodyOf(person);
             _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
             circle.Glow(true);
-            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && !IsBehindPanel(body));
+            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && LeadingHand.IsReachable(body));
             _hand.Stop();
             circle.Alive()?.Glow(false);
 
@@ -97,7 +95,8 @@ public sealed class FirstDragHint : Component
         }
     }
 
-    private static bool IsBehindPanel(SceneObject thing) => Camera.Main is { } camera && Extensions.IsPointerOverUIObject(camera.ToScreen(thing.Place));
+    private static SceneObject BodyOf(LocationPerson person) => person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
 
-    private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person => person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa);
+    private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person =>
+        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && LeadingHand.IsReachable(BodyOf(person)));
 }

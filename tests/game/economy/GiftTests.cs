@@ -47,7 +47,7 @@ public sealed class GiftTests
             game.Tap("Gift 3");
             Assert.Equal((1, 25), (Toys, CoinsDataStore.LoadCoins()));
             game.Run(3);
-            Assert.Null(PointedAt(game));
+            Assert.Equal("Close", PointedAt(game));
         });
     }
 

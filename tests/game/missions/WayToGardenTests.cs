@@ -6,7 +6,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests.Missions;
 
-/// <summary>With kitchen and bathroom clean, the screen darkens round the way to the garden.</summary>
+/// <summary>With kitchen and bathroom clean, the screen darkens round the way to the garden, unless a button leads straight there.</summary>
 public sealed class WayToGardenTests : IDisposable
 {
     private static readonly Vector2 _usual = new(1280, 800);
@@ -112,12 +112,25 @@ public sealed class WayToGardenTests : IDisposable
         AwaitDark();
     }
 
-    private GameRun Begin()
+    [Fact]
+    public void Where_rooms_say_what_they_lack_a_button_leads_there_and_nothing_goes_dark()
     {
-        GameRun game = new(preferences: _kept);
+        _game.Dispose();
+        _game = Begin(isGuided: true);
+        _game.Until(static () => WayToGarden.Mission.Value.IsPassedOnce());
+        _game.Run(8);
+        Assert.Equal((false, 0), (CameraObserve.Instance!.Blocked, Darkness.Tint.A));
+        _game.Tap("Way to outdoors");
+        AwaitScene("OutDoors");
+    }
+
+    private GameRun Begin(bool isGuided = false)
+    {
+        GameRun game = new(preferences: isGuided ? null : _kept);
         game.Stage.Device.Screen = _usual;
         MissionCollection.GetParams().savableParams.RemoveAll(static done => done.indexIdSO == WayToGarden.Id);
-        Variant.BeginUnguided(); // else a button leads straight there
+        if (!isGuided)
+            Variant.BeginUnguided();
         game.Open("HouseInside");
         return game;
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 using Leaflock.Tests.Wishes;
@@ -47,11 +48,82 @@ public sealed class GuidesTests : IDisposable
         }
 
         int before = CoinsDataStore.LoadCoins();
-        game.Run(4);
+        game.Run(2.5f);
+        Assert.True(Outline(RoomType.Kitchen).Active);
+        Assert.Same(Pictures.Get("outline-kitchen-green"), Outline(RoomType.Kitchen).Get<Sprite>()!.Picture);
+        game.Run(2);
         Assert.Equal(before + Reward, CoinsDataStore.LoadCoins());
         Assert.False(Panel("Furniture Kitchen").IsShown);
         Assert.False(UIProductCollectionPanel.Instance!.IsShown); // nothing is left in it
-        Assert.Same(Pictures.Get("outline-kitchen-green"), Outline(RoomType.Kitchen).Get<Sprite>()!.Picture);
+        Assert.False(Outline(RoomType.Kitchen).Active); // there is nothing more to say about it
+    }
+
+    [Fact]
+    public void A_finished_house_keeps_its_walls_and_has_no_frames()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete([.. RoomShapes.All.Keys]);
+        game.Open("HouseInside");
+        game.Run(7);
+        foreach (RoomType room in RoomShapes.All.Keys)
+        {
+            LookAt(game, room);
+            Assert.DoesNotContain(Stage.Current.FindAll<OutlineRoom>(), static line => line.outlineGO.Active);
+            Assert.All(Stage.Current.FindAll<TilemapChanger>(), static wall => Assert.Equal(1, wall.Owner.Get<TileMap>()!.Tint.A));
+            Assert.Equal(1, Paleness("KitchenWindow"));
+        }
+    }
+
+    /// <summary>Living room and boys' room have nothing to clean.</summary>
+    [Fact]
+    public void Rooms_that_are_done_at_the_same_moment_are_praised_one_after_another()
+    {
+        using GameRun game = new();
+        AfterStory.LeaveJobs();
+        game.Open("HouseInside");
+        game.Until(static () => CoinsDataStore.LoadCoins() > 0);
+        game.Run(2);
+        Assert.Equal(Reward, CoinsDataStore.LoadCoins());
+        game.Run(2);
+        Assert.Equal(2 * Reward, CoinsDataStore.LoadCoins());
+    }
+
+    [Fact]
+    public void A_console_is_nothing_to_be_cleaned()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.QXRoom);
+        game.Open("HouseInside");
+        game.Until(static () => Stage.Current.Find<Game.AB_Console.Console>() is not null);
+        game.Run(7);
+        foreach (RoomType room in new[] { RoomType.QXRoom, RoomType.Kitchen, RoomType.Hall })
+            LookAt(game, room);
+        Assert.True(Panel("Furniture Hall").IsShown);
+        Assert.True(game.Find("Way to the shop").IsActive);
+    }
+
+    /// <summary>From the first free minute, with the coins that two clean rooms have brought.</summary>
+    [Fact]
+    public void Whoever_does_only_what_the_hand_shows_has_a_console_within_ten_minutes()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        CoinsDataStore.AddCoins(22);
+        game.Open("HouseInside");
+        while (Stage.Current.Find<Game.AB_Console.Console>() is null)
+        {
+            Assert.True(game.Stage.Clock.Now < 600, $"Nothing leads on from {game.Stage.Scene.Name} with {CoinsDataStore.LoadCoins()} coins");
+            game.Run(1);
+            if (Stage.Current.Find<Finger>() is null || Stage.Current.Find<LeadingHand>()?.FindStep() is not var (what, goal))
+                continue;
+
+            if (goal is null)
+                game.Tap(game.Player.PlaceOf(what));
+            else
+                game.Drag(game.Player.PlaceOf(what), game.Player.PlaceOf(goal));
+        }
+
+        Assert.False(LeadingHand.IsNeeded);
     }
 
     [Theory]
@@ -135,13 +207,20 @@ public sealed class GuidesTests : IDisposable
         game.Run(1);
         TileMap wall = Stage.Current.FindAll<TilemapChanger>().Find(static wall => wall.RoomType == RoomType.BedroomParents)!.Owner.Get<TileMap>()!;
         Assert.Equal((1f, 0.2f, 0.2f), (Paleness("KitchenWindow"), Paleness("ParentsWindow"), wall.Tint.A));
+    }
 
-        static float Paleness(string window) => MathF.Round(RoomDecorController.Instance!.ProductGOs.First(piece => piece.Owner.Name == window).MainSprite!.Tint.A, 2);
+    private static float Paleness(string window) => MathF.Round(RoomDecorController.Instance!.ProductGOs.First(piece => piece.Owner.Name == window).MainSprite!.Tint.A, 2);
+
+    private static void LookAt(GameRun game, RoomType room)
+    {
+        CameraObserve.Instance!.Enabled = false;
+        Camera.Main!.Owner.Place = game.Find($"Middle of {room}").Place;
+        game.Run(1.5f);
     }
 
     private static UIPanelBase Panel(string name) => Part<UIPanelBase>(name);
 
-    private static SceneObject Outline(RoomType room) => Stage.Current.FindAll<OutlineRoom>().Find(outline => outline.RoomType == room)!.outlineGO;
+    private static SceneObject Outline(RoomType room) => Stage.Current.Find("Outlines")!.Find($"Outline {room}")!.Get<OutlineRoom>()!.outlineGO;
 
     private static SceneObject? Beating(IEnumerable<SceneObject> things) => things.FirstOrDefault(static thing => thing.IsActive && thing.LocalScale.X > 1.03f);
 

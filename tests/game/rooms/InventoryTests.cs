@@ -105,6 +105,29 @@ public sealed class InventoryTests
         AssertNothingIsLost();
     }
 
+    /// <summary>Wherever it would have fitted on the way, and however much of it hangs over the room.</summary>
+    [Fact]
+    public void What_is_let_go_over_the_inventory_goes_in_there()
+    {
+        using GameRun game = new();
+        ProductParamSE chair = Own(Thing.ArmchairHoney), sofa = Find(Thing.SofaLagoon);
+        Open(game);
+        Variant.Choose(ConfigKey.AB_furniture_move, "2");
+        Vector2 picture = IconOf(game, chair), room = Camera.Main!.ToScreen(_boysRoom);
+        game.Player.Hold(picture, room);
+        game.Stage.Input.PutFinger(0, TouchPhase.Moved, picture);
+        game.Player.Frames(2);
+        game.Player.LetGo(picture);
+        game.Run(1);
+        Assert.Null(Standing(chair));
+
+        game.Player.Carry(game.PlaceOf("SofaLagoon"), picture);
+        game.Player.LetGo(picture);
+        game.Run(1);
+        Assert.Null(Standing(sofa));
+        AssertNothingIsLost();
+    }
+
     [Fact]
     public void A_long_stroke_along_the_column_pulls_nothing_out()
     {

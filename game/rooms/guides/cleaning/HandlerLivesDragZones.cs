@@ -1,6 +1,6 @@
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
-/// <summary>Knows which jobs still wait in a room.</summary>
+/// <summary>Knows what still has to be cleaned in a room.</summary>
 public sealed class HandlerLivesDragZones : Component
 {
     internal WishDragController wishDragController = null!;
@@ -24,5 +24,5 @@ public sealed class HandlerLivesDragZones : Component
 
     /// <summary>In the order in which they came.</summary>
     public List<WishDragZone> GetLivesDragZonesInRoom(RoomType room) =>
-        [.. dragZones.Where(zone => zone.IsAlive() && zone.Owner.IsActive && zone.RoomType == room && !zone.IsCompleteFirstWish)];
+        [.. dragZones.Where(zone => zone.IsAlive() && zone is { _dragZoneType: DragZoneType.Cleaning, IsCompleteFirstWish: false, Owner.IsActive: true } && zone.RoomType == room)];
 }

@@ -58,15 +58,18 @@ public sealed partial class UIPanelCleaningController
 
         // Written together, so that a game that ends now has its coins the next time, and has them once.
         Save();
-        RewardCompleted.Instance.Alive()?.Promise();
+        RewardCompleted? reward = RewardCompleted.Instance.Alive();
+        reward?.Promise();
+        yield return reward?.IeAwaitTurn();
         AudioHolder.Instance.Alive()?.PlayRandomVoice_CompletedCleaning();
         PlayAnimationCompeted();
         yield return Wait.Seconds(delayAddReward);
-        RewardCompleted.Instance.Alive()?.AddReward();
+        reward.Alive()?.AddReward();
         yield return Wait.Seconds(delayHidePanel);
         uiPanelCleaningShow.Hide();
         OnCompletedAllCleaning?.Invoke();
         yield return Wait.Seconds(delayVoice);
-        AudioHolder.Instance.Alive()?.PlayRandomVoice_SetFurnitures();
+        if (reward.Alive() is not { IsPraising: true })
+            AudioHolder.Instance.Alive()?.PlayRandomVoice_SetFurnitures();
     }
 }

@@ -32,12 +32,14 @@ public abstract partial class UIPanelFurnitureBase
             yield break;
 
         SetStatePanelCompleted();
-        RewardCompleted.Instance.Alive()?.Promise();
+        RewardCompleted? reward = RewardCompleted.Instance.Alive();
+        reward?.Promise();
+        yield return reward?.IeAwaitTurn();
         AudioController.Release(StreamGroup.VOICE);
         AudioController.PlaySound(AudioHolder.Instance.Alive()?.mom_40 ?? LastLine, StreamGroup.VOICE);
         PlayAnimationCompleted();
         yield return Wait.Seconds(delayAddReward);
-        RewardCompleted.Instance.Alive()?.AddReward();
+        reward.Alive()?.AddReward();
         yield return Wait.Seconds(delayHidePanel);
         uiPanelShowFurniture.Hide();
         OnCompletedAllFurniture?.Invoke();

@@ -123,6 +123,10 @@ public abstract partial class UIPanelFurnitureBase : Component
 
     public bool IsAllCompleteDragZonesInRoom(RoomType room) => HandlerLivesDragZones.Instance.Alive()?.GetLivesDragZonesInRoom(room) is not { Count: > 0 };
 
+    /// <summary>The first shape that is empty and can be filled for so much.</summary>
+    internal ProductUIGOSilhouette? FindWanted(int coins) =>
+        activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.ProductsSO.Any(product => product.Price <= coins));
+
     private void SaveIfLoaded()
     {
         if (isLaunch && isLoadCompleted)

@@ -19,18 +19,31 @@ public sealed class OutlineRoom : Component
 
     public RoomType RoomType => roomType;
 
+    /// <summary>It says goodbye, and then the line is gone.</summary>
+    public bool IsLeaving { get; private set; }
+
     public void EnableGO() => outlineGO.Active = true;
 
     public void DisableGO() => outlineGO.Active = false;
 
     public void StartOrangeEffect() => Blink(orangeSprite ??= Pictures.Get(_art + "-orange"));
 
-    public void StartGreenEffect() => Blink(greenSprite ??= Pictures.Get(_art + "-green"));
+    public void StartGreenEffect()
+    {
+        Blink(greenSprite ??= Pictures.Get(_art + "-green"));
+        IsLeaving = true;
+        _blinking[^1].OnComplete(() =>
+        {
+            StopEffects();
+            DisableGO();
+        });
+    }
 
     public void StopEffects()
     {
         _blinking.ForEach(static tween => tween.Kill());
         _blinking.Clear();
+        IsLeaving = false;
         foreach (Sprite part in outlineSprites)
             part.Tint = Color.White;
     }

@@ -1,6 +1,6 @@
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
-/// <summary>Shows the line round the room that the panels speak of: orange while something is lacking, green when it is complete.</summary>
+/// <summary>Shows the line round the room that the panels speak of: orange while something is lacking, green for a moment once it is complete.</summary>
 public sealed class OutlineRoomsController : Component
 {
     internal List<OutlineRoom> outlineRooms = [];
@@ -10,19 +10,20 @@ public sealed class OutlineRoomsController : Component
     {
         PanelsShowController.OnShowPanel += PanelsShowController_OnShowPanel;
         PanelsShowController.OnCompletedRoom += PanelsShowController_OnCompletedRoom;
-        UIPanelFurnitureBase.OnCompletedAllFurnitureRoomType += PanelsShowController_OnCompletedRoom;
+        UIPanelFurnitureBase.OnCompletedAllFurnitureRoomType += ShowGreenOutline;
     }
 
     protected override void OnDisabled()
     {
         PanelsShowController.OnShowPanel -= PanelsShowController_OnShowPanel;
         PanelsShowController.OnCompletedRoom -= PanelsShowController_OnCompletedRoom;
-        UIPanelFurnitureBase.OnCompletedAllFurnitureRoomType -= PanelsShowController_OnCompletedRoom;
+        UIPanelFurnitureBase.OnCompletedAllFurnitureRoomType -= ShowGreenOutline;
     }
 
     public void PanelsShowController_OnShowPanel(RoomType room) => ShowOrangeOutline(room);
 
-    public void PanelsShowController_OnCompletedRoom(RoomType room) => ShowGreenOutline(room);
+    /// <summary>There is nothing to say about the room in view.</summary>
+    public void PanelsShowController_OnCompletedRoom(RoomType room) => HideOutlines();
 
     public void ShowOrangeOutline(RoomType room)
     {
@@ -40,6 +41,9 @@ public sealed class OutlineRoomsController : Component
     {
         foreach (OutlineRoom outline in outlineRooms)
         {
+            if (outline.IsLeaving)
+                continue;
+
             outline.StopEffects();
             outline.DisableGO();
         }
@@ -61,6 +65,7 @@ public sealed class OutlineRoomsController : Component
             if (outline.RoomType != room)
                 continue;
 
+            outline.StopEffects();
             outline.EnableGO();
             if (isComplete)
                 outline.StartGreenEffect();

@@ -12,14 +12,14 @@ public sealed class WallTransparencyController : Component
     protected override void OnEnabled()
     {
         PanelsShowController.OnShowPanelRoomFurniture += PanelsShowController_OnShowPanelRoomFurniture;
-        PanelsShowController.OnCompletedRoom += PanelsShowController_OnShowPanelRoomFurniture;
+        PanelsShowController.OnCompletedRoom += SetColorDefault;
         PanelsShowController.OnShowPanel += SetColorDefault;
     }
 
     protected override void OnDisabled()
     {
         PanelsShowController.OnShowPanelRoomFurniture -= PanelsShowController_OnShowPanelRoomFurniture;
-        PanelsShowController.OnCompletedRoom -= PanelsShowController_OnShowPanelRoomFurniture;
+        PanelsShowController.OnCompletedRoom -= SetColorDefault;
         PanelsShowController.OnShowPanel -= SetColorDefault;
     }
 

@@ -25,6 +25,9 @@ public sealed class UIPanelsHolder : Component
         return false;
     }
 
+    /// <summary>The room whose furniture is asked for now.</summary>
+    internal UIPanelFurnitureBase? FindShown() => panelFurnitureBase.Find(static room => room.uiPanelShowFurniture.IsShown);
+
     internal bool Has(RoomType room) =>
         panelFurnitureBase.Exists(panel => panel.RoomType == room) && panelsCleaningController.Exists(panel => panel.RoomType == room);
 }

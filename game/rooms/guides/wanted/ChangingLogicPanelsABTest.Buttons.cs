@@ -47,6 +47,8 @@ public sealed partial class ChangingLogicPanelsABTest
     {
         DisableAllButtons();
         panelProducts.Alive()?.Hide();
+        if (!isClick)
+            WishForRoom();
     }
 
     public void OnClick_ShopCloseButton()

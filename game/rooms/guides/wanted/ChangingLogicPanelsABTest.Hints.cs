@@ -41,12 +41,9 @@ public sealed partial class ChangingLogicPanelsABTest
         }
 
         shopButton.Alive()?.HandleClickIfShopButton();
-        SetImageButtonPurple();
         DisableAllButtons();
         panelProducts.Alive()?.Hide();
-        Stop(hintEffectRoutine);
-        hintEffectRoutine = Run(IEPlayHintEffect());
-        LookAtWantedShop();
+        LeadToShop();
     }
 
     /// <summary>Best one for the very room; a mirror for another wall would be of no use.</summary>
@@ -115,10 +112,27 @@ public sealed partial class ChangingLogicPanelsABTest
     public void SetAllShopButtonsDefaultImage() => holderTypeFurnitureButtons.ForEach(static button => button.ChangerImageButton.SetImageDefault());
 
     /// <summary>Only the room's own shop, if it has such things: a chair for the hallway wouldn't fill a shape of the kitchen.</summary>
-    private List<HolderTypeFurnitureButton> FindWantedShops()
+    internal List<HolderTypeFurnitureButton> FindWantedShops()
     {
         List<HolderTypeFurnitureButton> fitting = holderTypeFurnitureButtons.FindAll(button => button.Has(furnitureType, roomType));
         return fitting.Find(button => button.RoomType == roomType) is { } own ? [own] : fitting;
+    }
+
+    private void LeadToShop()
+    {
+        SetImageButtonPurple();
+        Stop(hintEffectRoutine);
+        hintEffectRoutine = Run(IEPlayHintEffect());
+        LookAtWantedShop();
+    }
+
+    /// <summary>The cart leads to what the room in view wants, as its pale shapes do.</summary>
+    private void WishForRoom()
+    {
+        ProductSO? wanted = _rooms?.FindShown() is { } room ? (room.FindWanted(CoinsDataStore.LoadCoins()) ?? room.FindWanted(int.MaxValue))?.ProductsSO.FirstOrDefault() : null;
+        SetFurnitureType(wanted?.FurnitureType ?? FurnitureType.None);
+        SetRoomType(wanted?.RoomTypes.FirstOrDefault() ?? RoomType.None);
+        LeadToShop();
     }
 
     private void PointAt(ProductUIGO icon)

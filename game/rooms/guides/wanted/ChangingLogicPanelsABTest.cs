@@ -17,6 +17,7 @@ public sealed partial class ChangingLogicPanelsABTest : BlockerMonoBase
     /// <summary>The usual way to other places.</summary>
     internal SceneObject? locationsPanel;
     internal UILocationButton? shopButton, houseInsideButton, outDoorsButton;
+    internal UIPanelsHolder? _rooms;
     internal List<UILocationButton> UIButtons = [];
     internal List<HolderTypeFurnitureButton> holderTypeFurnitureButtons = [];
     internal Button? shopCloseButton;

@@ -49,8 +49,7 @@ public sealed class HintEffectControllerABTest : Component
     public IEnumerator IEPlayHintEffect()
     {
         yield return Wait.Seconds(delayStartPlay);
-        List<Shelf> wanted = supermarketLevel.AllShelves.FindAll(shelf => IsWanted(shelf) && !shelf.Purchased), own = wanted.FindAll(IsForRoom);
-        foreach (Shelf shelf in own.Count > 0 || furnitureType == FurnitureType.Mirror ? own : wanted)
+        foreach (Shelf shelf in FindWanted())
         {
             PlayEffect(shelf.ProductGO!.Owner);
             shelf.ProductGOShop!.OnProductSelected += ProductGO_OnSelected;
@@ -98,6 +97,13 @@ public sealed class HintEffectControllerABTest : Component
     {
         if (icon.ProductSO?.FurnitureType == furnitureType)
             RestartHintEffect();
+    }
+
+    /// <summary>Best those for the very room.</summary>
+    internal List<Shelf> FindWanted()
+    {
+        List<Shelf> wanted = supermarketLevel.AllShelves.FindAll(shelf => IsWanted(shelf) && !shelf.Purchased), own = wanted.FindAll(IsForRoom);
+        return own.Count > 0 || furnitureType == FurnitureType.Mirror ? own : wanted;
     }
 
     private bool IsWanted(Shelf shelf) => shelf.ProductSO?.FurnitureType == furnitureType;

@@ -25,6 +25,8 @@ public sealed class ProductPanelChangeLogicHideABTest : Component
 
     protected override void OnFirstFrame() => TryStartABTest();
 
+    protected override void OnFrame() => ShowHandle();
+
     protected override void OnDisabled()
     {
         GameRemoteConfig.OnChangeConfig -= TryStartABTest;
@@ -47,7 +49,6 @@ public sealed class ProductPanelChangeLogicHideABTest : Component
         {
             EnableProductNotPurchased();
             isPlayABTest = false;
-            ShowHandle();
         }
     }
 
@@ -63,7 +64,6 @@ public sealed class ProductPanelChangeLogicHideABTest : Component
         if (!productCollectionPanel.IsAlive() || !productCollectionPanel.Owner.IsActive)
             return;
 
-        ShowHandle();
         if (IsEmptyPanel() || productCollectionPanel.IsShown)
             productCollectionPanel.Hide();
         else
@@ -90,7 +90,6 @@ public sealed class ProductPanelChangeLogicHideABTest : Component
         if (!productCollectionPanel.IsAlive() || !productCollectionPanel.Owner.IsActive)
             yield break;
 
-        ShowHandle();
         bool isEmpty = IsEmptyPanel();
         if (isEmpty && productCollectionPanel.IsShown)
             productCollectionPanel.Hide();

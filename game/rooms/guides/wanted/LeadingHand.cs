@@ -1,0 +1,89 @@
+using System.Collections;
+using System.Numerics;
+using Leaflock.Game.Kelmo_Tutorials;
+
+namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
+
+/// <summary>
+/// Shows whoever waits the next step towards what the room in view lacks. Who has furnished a room knows how it goes, and
+/// is left in peace.
+/// </summary>
+public abstract class LeadingHand : Component
+{
+    internal const string LearntKey = "HasFurnishedRoom";
+    private const float Patience = 4;
+    private static readonly Wait _turn = Wait.Seconds(0.5);
+    private readonly FingerMakeClick _tap = new() { _abortOnClick = true };
+    private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
+    private readonly SceneObject _spot = new("Spot");
+    private float _idle;
+
+    /// <summary>Other hands leave it to this one.</summary>
+    internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
+
+    private static bool IsTouched => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
+
+    protected override void OnInitialized()
+    {
+        Owner.Add(_tap);
+        Owner.Add(_drag);
+        Owner.Children.Add(_spot);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (IsNeeded)
+            Run(IeLead());
+    }
+
+    protected override void OnFrame() => _idle = IsTouched ? 0 : _idle + Clock.Delta;
+
+    /// <summary>What is to be tapped, or dragged to a goal.</summary>
+    internal abstract (SceneObject What, SceneObject? Goal)? FindStep();
+
+    /// <summary>A place of the world to point at.</summary>
+    private protected SceneObject Spot(Vector2 place)
+    {
+        _spot.Place = place;
+        return _spot;
+    }
+
+    /// <summary>In the picture, with nothing lying over it.</summary>
+    internal static bool IsReachable(SceneObject? thing)
+    {
+        if (!thing.IsAlive() || !thing.IsActive || Camera.Main is not { } camera)
+            return false;
+        if (thing.Get<Area>() is not { } area)
+            return camera.View.Contains(thing.Place) && !Stage.Current.Input.IsOverInterface(camera.ToScreen(thing.Place));
+
+        for (SceneObject? top = Stage.Current.Interfaces.At(area.ScreenBounds.Center)?.Owner; top is not null; top = top.Parent)
+            if (top == thing)
+                return true;
+        return false;
+    }
+
+    private IEnumerator IeLead()
+    {
+        while (IsNeeded)
+        {
+            yield return _turn;
+
+            // Beside another hand it would only confuse.
+            if (_idle < Patience || Prefs.GetInt(GameLoopBehaviour.GameLoopKey) == 0 || ProductSelectionService.IsFurnishing
+                || Stage.Current.Find<Finger>() is not null || FindStep() is not var (what, goal))
+                continue;
+
+            if (goal is null)
+                _tap.Play(what);
+            else
+                _drag.Play([what, what], goal, loopsCount: 1); // the second time it is understood
+            FingerHint hand = goal is null ? _tap : _drag;
+            WishDragZone? circle = goal?.Get<WishDragZone>();
+            circle?.Glow(true);
+            yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && IsReachable(what));
+            hand.Stop();
+            circle.Alive()?.Glow(false);
+            _idle = 0;
+        }
+    }
+}
