@@ -33,8 +33,10 @@ public static class OutDoors
             ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));
         GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.Garden);
-        SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house");
-        screen.Children.Add(DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>() }, screen.Find("Places")!, home));
+        SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house"), shop = ShopChoice.Button(null, RoomType.Outdoors);
+        SceneObject ways = DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>(), shopButton = shop.Get<UILocationButton>() }, screen.Find("Places")!, home, shop);
+        ways.Components.Add(new ProductPanelChangeLogicHideABTest { productCollectionPanel = scene.GetBelow<UIProductCollectionPanel>()!, _handle = screen.Find("Place of Handle") });
+        screen.Children.Add(ways);
         RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
         DebugTools.Join(scene);
         return scene;

@@ -12,6 +12,9 @@ public sealed class ConsoleFinger : Component
 
     private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
 
+    /// <summary>Turns in which nobody touches anything and the console can't be seen. Then the view goes back to it.</summary>
+    private const int Patience = 8;
+
     internal FingerMakeClick? _fingerMakeClick;
     internal FingerDragNDrop? _fingerDragNDrop;
     internal StateFinger stateFinger = StateFinger.DragAndClick;
@@ -22,6 +25,8 @@ public sealed class ConsoleFinger : Component
     private Routine? _tutorialAwaiter;
 
     internal static bool IsPlayerTouching => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
+
+    private bool IsInPicture => _dragZoneConsole.IsAlive() && Camera.Main is { } camera && camera.View.Contains(_dragZoneConsole.Owner.Place);
 
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 
@@ -73,8 +78,16 @@ public sealed class ConsoleFinger : Component
     private IEnumerator IeDrag()
     {
         yield return Wait.Seconds(_delayLaunchFinger);
+        int astray = 0;
         while (true)
         {
+            astray = IsInPicture || IsPlayerTouching ? 0 : astray + 1;
+            if (astray > Patience && CameraObserve.Instance.Alive() is { Blocked: false } view && _dragZoneConsole.IsAlive())
+            {
+                astray = 0;
+                view.LookAt(view.GetClampCameraPosition(_dragZoneConsole.Owner.Place), Owner);
+            }
+
             if (!IsItsTurn() || FindFamily() is not { Length: > 0 } family)
             {
                 yield return _turn;
@@ -110,7 +123,6 @@ public sealed class ConsoleFinger : Component
 
     /// <summary>Pointing out of the picture or at a panel, or beside another hand or the player's own, it would only confuse.</summary>
     private bool IsItsTurn() =>
-        _dragZoneConsole.IsAlive() && Camera.Main is { } camera && camera.View.Contains(_dragZoneConsole.Owner.Place)
-        && !Stage.Current.Input.IsOverInterface(camera.ToScreen(_dragZoneConsole.Owner.Place))
+        IsInPicture && !Stage.Current.Input.IsOverInterface(Camera.Main!.ToScreen(_dragZoneConsole!.Owner.Place))
         && !IsPlayerTouching && Stage.Current.Find<Finger>() is null;
 }

@@ -20,6 +20,10 @@ public sealed class ToolPlacesTests : IDisposable
     {
         _run.Stage.Device.Screen = new Vector2(width, height);
         SwitchEverythingOn();
+
+        // The frame rate hangs where the ways to other places are, and is pushed aside.
+        _run.Run(0.5f);
+        _run.Drag(new Vector2(0.03f * width, 0.48f * height), new Vector2(0.2f * width, 0.48f * height));
         foreach (string scene in new[] { "HouseInside", "OutDoors", "WaterGun", "IslandWay" })
         {
             _run.Open(scene);

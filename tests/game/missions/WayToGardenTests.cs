@@ -122,6 +122,11 @@ public sealed class WayToGardenTests : IDisposable
         Assert.Equal((false, 0), (CameraObserve.Instance!.Blocked, Darkness.Tint.A));
         _game.Tap("Way to outdoors");
         AwaitScene("OutDoors");
+
+        // And from there to what is sold for it.
+        _game.Run(1);
+        _game.Tap("Direct ways/Button_[Outdoors]");
+        AwaitScene("Supermarket_Base");
     }
 
     private GameRun Begin(bool isGuided = false)

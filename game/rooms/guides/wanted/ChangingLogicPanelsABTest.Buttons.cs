@@ -15,10 +15,9 @@ public sealed partial class ChangingLogicPanelsABTest
         if (!isOutside && SceneLoader.GetCurrentScene() != Scenes.HouseInside)
             return;
 
-        if (isOutside)
-            HideShopButton();
-        else if (!FurnitureVariant.HasTargets)
-            ShowShopButton(); // no room will say when it is time to shop
+        // In the garden no room will say when it is time to shop.
+        if (isOutside || !FurnitureVariant.HasTargets)
+            ShowShopButton();
         if (!isOutside)
             Show(locationsPanel, false);
         Show(houseInsideButton?.Owner, isOutside);

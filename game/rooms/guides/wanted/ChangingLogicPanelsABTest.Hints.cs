@@ -46,13 +46,11 @@ public sealed partial class ChangingLogicPanelsABTest
         LeadToShop();
     }
 
-    /// <summary>Best one for the very room; a mirror for another wall would be of no use.</summary>
+    /// <summary>One for the very room: a fire engine doesn't fill the living room's ball, however often one is led to it.</summary>
     public bool CheckProductPanelItem([NotNullWhen(true)] out ProductUIGO? icon)
     {
-        List<ProductUIGO> fitting = panelProducts.Alive()?._productUIGOs.FindAll(one => one.IsAlive() && one.Owner.Active && one.ProductSO?.FurnitureType == furnitureType) ?? [];
-        icon = fitting.Find(one => one.ProductSO!.RoomTypes.FirstOrDefault() == roomType);
-        if (icon is null && furnitureType != FurnitureType.Mirror)
-            icon = fitting.FirstOrDefault();
+        icon = panelProducts.Alive()?._productUIGOs.Find(one =>
+            one.IsAlive() && one.Owner.Active && one.ProductSO is { } product && product.FurnitureType == furnitureType && product.RoomTypes.FirstOrDefault() == roomType);
         return icon is not null;
     }
 

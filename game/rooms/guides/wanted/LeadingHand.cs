@@ -13,6 +13,7 @@ public abstract class LeadingHand : Component
     internal const string LearntKey = "HasFurnishedRoom";
     private const float Patience = 4;
     private static readonly Wait _turn = Wait.Seconds(0.5);
+    private static readonly Wait _panelTime = Wait.Seconds(3);
     private readonly FingerMakeClick _tap = new() { _abortOnClick = true };
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
@@ -40,6 +41,9 @@ public abstract class LeadingHand : Component
 
     /// <summary>What is to be tapped, or dragged to a goal.</summary>
     internal abstract (SceneObject What, SceneObject? Goal)? FindStep();
+
+    /// <summary>True when the view is on its way to where there is something to show.</summary>
+    private protected virtual bool TurnView() => false;
 
     /// <summary>A place of the world to point at.</summary>
     private protected SceneObject Spot(Vector2 place)
@@ -70,7 +74,16 @@ public abstract class LeadingHand : Component
 
             // Beside another hand it would only confuse.
             if (_idle < Patience || Prefs.GetInt(GameLoopBehaviour.GameLoopKey) == 0 || ProductSelectionService.IsFurnishing
-                || Stage.Current.Find<Finger>() is not null || FindStep() is not var (what, goal))
+                || Stage.Current.Find<Finger>() is not null)
+                continue;
+
+            if (TurnView())
+            {
+                yield return _panelTime;
+                continue;
+            }
+
+            if (FindStep() is not var (what, goal))
                 continue;
 
             if (goal is null)

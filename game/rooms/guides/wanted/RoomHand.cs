@@ -10,10 +10,22 @@ public sealed class RoomHand : LeadingHand
 {
     private const float LeastWay = 3;
 
+    /// <summary>What is higher than a child; and how high things hang above the floor.</summary>
+    private const float Tall = 2, WallHeight = 1.7f;
+
+    /// <summary>As a share of the picture.</summary>
+    private const float NearMiddle = 0.3f;
+
+    /// <summary>Farther off the next room would be the nearer one.</summary>
+    private const float MostAside = 1.8f;
+
     internal UIPanelsHolder _rooms = null!;
     internal HandlerLivesDragZones _jobs = null!;
     internal UIProductCollectionPanel _inventory = null!;
     internal SupermarketPanel _shops = null!;
+
+    /// <summary>The middle of each room.</summary>
+    internal List<PositionsRoomType> _middles = [];
 
     protected override void OnEnabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture += HandleFurnished;
 
@@ -28,25 +40,52 @@ public sealed class RoomHand : LeadingHand
         return _rooms.panelsShowCleaning.Find(static panel => panel.IsShown) is { } cleaning ? FindWork(_jobs.GetLivesDragZonesInRoom(cleaning.RoomType)) : null;
     }
 
+    /// <summary>Back to the room that lacks least. Else the coins would go into a little of everything, and no room would ever be done.</summary>
+    private protected override bool TurnView()
+    {
+        UIPanelFurnitureBase? next = _rooms.panelFurnitureBase.Where(room => _jobs.GetLivesDragZonesInRoom(room.RoomType).Count == 0)
+            .MinBy(static room => room.countTotalProducts - room.countCompleted);
+        if (next is null || !_rooms.IsAnyShown() || _middles.Find(middle => middle.roomType == next.RoomType) is not { } middle
+            || CameraObserve.Instance.Alive() is not { Blocked: false } view || Camera.Main is not { } camera)
+            return false;
+
+        // In a narrow window the panels at the right edge take half of the picture.
+        float free = Math.Min(LeftEdgeOf(next.Owner), LeftEdgeOf(_inventory.PanelObj.Owner)) / 2;
+        Vector2 aside = new(Math.Min(MostAside, (Stage.Current.Device.Screen.X / 2 - free) * camera.View.Width / Stage.Current.Device.Screen.X), 0);
+        Vector2 goal = view.GetClampCameraPosition(middle.transform.Place + aside, camera.Size), way = Vector2.Abs(goal - camera.Owner.Place) / camera.View.Size;
+        if (next.uiPanelShowFurniture.IsShown && Math.Max(way.X, way.Y) < NearMiddle)
+            return false;
+
+        view.LookAt(goal, Owner);
+        return true;
+    }
+
+    private static float LeftEdgeOf(SceneObject panel) => panel.Get<Area>()!.ScreenBounds.Min.X;
+
     private static void HandleFurnished(RoomType room) => Prefs.SetInt(LearntKey, 1);
 
     private static (SceneObject What, SceneObject? Goal)? Tap(SceneObject? what) => IsReachable(what) ? (what!, null) : null;
 
-    /// <summary>Somebody in sight who has time, and where he can be put. Best what he thinks of himself.</summary>
+    /// <summary>Somebody in sight who has time, and where he can be put. Best what he thinks of himself, or what pays most: cleaning.</summary>
     private static (SceneObject What, SceneObject? Goal)? FindWork(IReadOnlyList<WishDragZone> circles)
     {
-        foreach (LocationPerson person in LocPersonsHolder.GetAll().Where(IsFree).OrderBy(static person => WishOf(person) is null))
-            if (circles.Where(circle => Fits(person, circle)).MinBy(static circle => circle.DistanceTo(Camera.Main!.Owner.Place)) is { } goal)
-                return (BodyOf(person), goal.Owner);
-        return null;
+        LocationPerson[] free = [.. LocPersonsHolder.GetAll().Where(IsFree).OrderBy(static person => (WishOf(person) is null, person.Busy))];
+        return free.Select(person => Lead(person, WishOf(person), circles)).Concat(free.Select(person => Lead(person, null, circles))).FirstOrDefault(static way => way is not null);
     }
 
-    private static bool IsFree(LocationPerson person) => person.IsAlive() && person is { Blocked: false, Busy: false, Owner.IsActive: true } && IsReachable(BodyOf(person));
+    private static (SceneObject What, SceneObject? Goal)? Lead(LocationPerson person, ProductGO? wanted, IReadOnlyList<WishDragZone> circles) =>
+        circles.Where(circle => Fits(person, wanted, circle))
+            .MinBy(static circle => (circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(Camera.Main!.Owner.Place))) is { } goal ? (BodyOf(person), goal.Owner) : null;
+
+    /// <summary>Also who has found something to do himself. Behind a wardrobe a finger would get hold of the wardrobe.</summary>
+    private static bool IsFree(LocationPerson person) =>
+        person.IsAlive() && (person is { Blocked: false, Busy: false } or { Blocked: false, CurrentWish.WishCustomParam.wishStartType: WishStartType.SilentAuto }) && person.Owner.IsActive && BodyOf(person) is var body && IsReachable(body)
+        && Stage.Current.Physics.At(body.Place, Stage.Current.Physics.LayersMeeting(person.Owner))?.Owner == person.Owner;
 
     /// <summary>Not at his feet: he has to be seen to be carried.</summary>
-    private static bool Fits(LocationPerson person, WishDragZone circle) =>
+    private static bool Fits(LocationPerson person, ProductGO? wanted, WishDragZone circle) =>
         circle.IsAlive() && circle is { Blocked: false, _dragZoneType: not DragZoneType.ConsoleGame, Wish: { Blocked: false, IsInUseNow: false } wish }
-        && (WishOf(person) is { } thing ? circle.Owner.GetAbove<ProductGO>() == thing : circle.DistanceTo(person.Owner.Place) > LeastWay)
+        && (wanted is not null ? circle.Owner.GetAbove<ProductGO>() == wanted : circle.DistanceTo(person.Owner.Place) > LeastWay)
         && wish.CanBeStarted(person, out _) && IsReachable(circle.Owner);
 
     private static ProductGO? WishOf(LocationPerson person) =>
@@ -54,18 +93,25 @@ public sealed class RoomHand : LeadingHand
 
     private static SceneObject BodyOf(LocationPerson person) => person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
 
-    /// <summary>Into the middle of what is free on the room's floor or wall.</summary>
     private (SceneObject What, SceneObject? Goal)? FindOwned(UIPanelFurnitureBase furniture)
     {
         ProductUIGO? icon = _inventory.ProductUIGOs.FirstOrDefault(icon => IsReachable(icon.Owner) && icon.ProductParamSE.productState != ProductParamState.Placed
             && furniture.activeProductUIGOSilhouette.Exists(shape => !shape.IsCompleted && shape.IsHaveIdProduct(icon.ProductParamSE.indexIdSO)));
-        GridArea? surface = icon?.ProductSO is { } product
-            ? GridAreas.Instance.Alive()?._grids.Find(grid => grid.RoomType == furniture.RoomType && grid._surfaceTypes.Exists(product._roomGridTypes.Contains)) : null;
-        if (surface is null)
+        return icon?.ProductSO is { } product && FindPlace(product, furniture.RoomType) is { } place ? (icon.Owner, Spot(place)) : null;
+    }
+
+    /// <summary>For the finger: the piece hangs to its left. In the middle of the room, but what is tall stands at the wall, where it hides nobody.</summary>
+    private Vector2? FindPlace(ProductSO product, RoomType room)
+    {
+        List<GridArea> surfaces = [.. (GridAreas.Instance.Alive()?._grids ?? []).Where(grid => grid.RoomType == room)];
+        if (surfaces.Find(grid => grid._surfaceTypes.Exists(product._roomGridTypes.Contains)) is not { } surface || product.ProductGO?.Model.MainSprite is not { Picture: { } picture } look)
             return null;
 
-        Vector2 middle = surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;
-        Cell? free = surface.Cells.Where(static cell => !cell.CheckIsBusy(null)).MinBy(cell => Vector2.Distance(cell.pos, middle));
-        return free is null ? null : (icon!.Owner, Spot(free.pos));
+        Vector2 held = look.CalculateRightCenterOffset(), wanted = MiddleOf(surface);
+        if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
+            wanted = MiddleOf(wall) - new Vector2(0, WallHeight);
+        return surface.Cells.Where(cell => !cell.CheckIsBusy(null) && IsReachable(Spot(cell.pos + held))).MinBy(cell => Vector2.Distance(cell.pos, wanted))?.pos + held;
     }
+
+    private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;
 }

@@ -5,13 +5,27 @@ public sealed class ShelfHand : LeadingHand
 {
     internal HintEffectControllerABTest _wanted = null!;
 
+    private bool HasChosen => _wanted.supermarketLevel.AllShelves.Exists(static shelf => shelf.Purchased);
+
     protected override void OnConfigure() => _wanted ??= Owner.Get<HintEffectControllerABTest>()!;
 
     internal override (SceneObject What, SceneObject? Goal)? FindStep()
     {
-        if (_wanted.supermarketLevel.AllShelves.Exists(static shelf => shelf.Purchased))
+        if (HasChosen)
             return MoveButtonOnRope.Instance.Alive()?.Owner.GetBelow<Button>()?.Owner is { } ok && IsReachable(ok) ? (ok, null) : null;
-        return _wanted.FindWanted().Find(static shelf => shelf.ProductSO!.Price <= CoinsDataStore.LoadCoins()) is { } shelf
-            ? (Spot(shelf.ProductGO!.MainSprite!.Bounds.Center), null) : null;
+        return FindGoods() is { } goods ? (goods, null) : null;
     }
+
+    /// <summary>A narrow window shows only a part of the shelves.</summary>
+    private protected override bool TurnView()
+    {
+        if (HasChosen || FindGoods() is not { } goods || IsReachable(goods) || CameraObserve.Instance.Alive() is not { Blocked: false } view)
+            return false;
+
+        view.LookAt(view.GetClampCameraPosition(goods.Place), Owner);
+        return true;
+    }
+
+    private SceneObject? FindGoods() =>
+        _wanted.FindWanted().Find(static shelf => shelf.ProductSO!.Price <= CoinsDataStore.LoadCoins()) is { } shelf ? Spot(shelf.ProductGO!.MainSprite!.Bounds.Center) : null;
 }
