@@ -53,8 +53,8 @@ public static class PackageFile
         int at = ListAt + size;
         foreach (PackageEntry entry in entries)
         {
-            if (entry?.name is not { Length: > 0 } name || name.Contains("..", StringComparison.Ordinal))
-                throw new InvalidDataException($"\"{entry?.name}\" is no name for an asset");
+            if (entry.name is not { Length: > 0 } name || name.Contains("..", StringComparison.Ordinal))
+                throw new InvalidDataException($"\"{entry.name}\" is no name for an asset");
             if (entry.length < 0 || entry.length > file.Length - at)
                 throw new InvalidDataException($"{name} is longer than the package");
 

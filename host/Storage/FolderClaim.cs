@@ -58,9 +58,9 @@ public sealed class FolderClaim : IDisposable
                 door.Disconnect();
             }
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or OperationCanceledException)
+        catch (Exception)
         {
-            // Then nobody is called; the folder is locked all the same.
+            // Closed, or no door can be made: then nobody is called, but the folder is locked all the same.
         }
     });
 
@@ -92,6 +92,8 @@ public sealed class FolderClaim : IDisposable
         try
         {
             door.WriteByte(1);
+            if (OperatingSystem.IsWindows())
+                door.WaitForPipeDrain(); // there, what is unread goes with the connection
         }
         catch (IOException)
         {
@@ -109,9 +111,9 @@ public sealed class FolderClaim : IDisposable
             await client.ConnectAsync(patience.Token);
             return await client.ReadAsync(new byte[1], patience.Token) > 0;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or OperationCanceledException)
+        catch (Exception)
         {
-            return false;
+            return false; // nobody is there, or no door can be made
         }
     }
 }

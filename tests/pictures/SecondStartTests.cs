@@ -26,6 +26,8 @@ public sealed class SecondStartTests : IDisposable
                 Assert.Equal(start, calls);
             }
 
+            Assert.Contains("already open", Start(temporary: Path.Combine(_folder, new string('x', 200)))); // where nobody can be called
+
             Assert.Equal(["playing.lock", "preferences.json"], Directory.GetFileSystemEntries(_folder).Select(Path.GetFileName).Order());
             using FolderClaim? elsewhere = FolderClaim.Take(Path.Combine(_folder, "other"));
             Assert.NotNull(elsewhere);
@@ -44,12 +46,14 @@ public sealed class SecondStartTests : IDisposable
         Assert.NotNull(claim);
     }
 
-    private string Start()
+    private string Start(string? temporary = null)
     {
         ProcessStartInfo start = new("dotnet", [Path.Combine(AppContext.BaseDirectory, "LeaflockHouse.dll")])
         {
             RedirectStandardOutput = true, Environment = { ["LEAFLOCK_DATA"] = _folder, ["SDL_VIDEO_DRIVER"] = "offscreen" },
         };
+        if (temporary is not null)
+            start.Environment["TMPDIR"] = temporary;
         using Process second = Process.Start(start)!;
         if (!second.WaitForExit(30_000))
             second.Kill();
