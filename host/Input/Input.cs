@@ -67,9 +67,12 @@ public sealed class Input
     public void LetGo()
     {
         _mouseWasHeld = false;
-        foreach (Touch touch in _touches)
-            if (!WheelPinch.Has(touch.Finger))
-                PutFinger(touch.Finger, TouchPhase.Canceled, touch.Place);
+
+        // Also whoever has just come and isn't counted yet.
+        foreach (IGrouping<int, Vector2> finger in _touches.Select(static t => (t.Finger, t.Place)).Concat(_fingerEvents.Select(static e => (e.Finger, e.Place)))
+            .ToLookup(static f => f.Finger, static f => f.Place))
+            if (!WheelPinch.Has(finger.Key))
+                PutFinger(finger.Key, TouchPhase.Canceled, finger.Last());
     }
 
     /// <summary>A list under the wheel scrolls; elsewhere the steps spread or close two fingers for some frames.</summary>

@@ -40,9 +40,14 @@ public sealed class FingerTests(HiddenWindow window) : IClassFixture<HiddenWindo
             notes.Next.Enqueue(static () => PushMouse(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 200));
         }
 
+        notes.Next.Enqueue(static () =>
+        {
+            PushMouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 100);
+            Push(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        });
         window.Run(stage, frames: 12);
 
-        Assert.Equal(["0 Began 100 300", "0 Canceled 100 300", "0 Began 100 300", "0 Canceled 100 300"], notes.Lines);
+        Assert.Equal([.. Enumerable.Repeat<string[]>(["0 Began 100 300", "0 Canceled 100 300"], 3).SelectMany(static lines => lines)], notes.Lines);
     }
 
     private static unsafe void Push(SDL_EventType type)
