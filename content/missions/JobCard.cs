@@ -8,8 +8,7 @@ namespace Leaflock.Content;
 /// <summary>A job in the list of everything there is to do: the room, the mess, the tool and the reward.</summary>
 public static class JobCard
 {
-    public const float Tall = 482;
-    private const float Wide = 236;
+    private const float Wide = 236, Tall = 482;
 
     /// <summary>So much of the room's picture is seen.</summary>
     private const float RoomWide = 200, RoomTall = 116;

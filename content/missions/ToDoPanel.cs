@@ -8,7 +8,7 @@ namespace Leaflock.Content;
 /// <summary>Everything there is to do, behind the list in the corner: the jobs of the house, and what is to be bought.</summary>
 public static class ToDoPanel
 {
-    private const float Top = 214, Bottom = 26, Side = 60;
+    private const float Top = 214, Bottom = 26, Side = 60, Tall = 800;
 
     /// <summary>Lower than any window shows.</summary>
     private const float Away = -1400;
@@ -19,7 +19,8 @@ public static class ToDoPanel
     /// <param name="shop">Shown large while there is nothing on the shopping list.</param>
     public static SceneObject[] Build(MissionsSequenceSO jobs, SceneObject? shop = null)
     {
-        Area moving = Area.Filling();
+        // Across the window, but only as high as its cards need.
+        Area moving = new Area { AnchorMin = new Vector2(0, 0.5f), AnchorMax = new Vector2(1, 0.5f), Size = new Vector2(0, Tall) }.Fitting(above: 0);
         UIGlobalMissionsPanel panel = new()
         {
             _panelObj = moving, _hiddenPos = new Vector2(0, Away), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.QuartOut, _tweenShowDuration = 0.6f, _tweenHideDuration = 0.35f,
@@ -71,11 +72,7 @@ public static class ToDoPanel
 
     private static SceneObject Jobs(UIPanelBase panel, MissionsSequenceSO jobs, UIButtonSwitchPage tab)
     {
-        // In very wide windows the page is lower than its cards.
         SceneObject cards = Row(20);
-        Area row = cards.Get<Area>()!;
-        row.Size = new Vector2(0, JobCard.Tall);
-        row.Fitting(above: 6);
         SceneObject list = ProductColumn.Window("List", cards, new Vector2(-32, -40), isColumn: false);
         SceneObject page = Page("honey", 0, tab, list);
         return new SceneObject("Jobs")

@@ -12,7 +12,7 @@ internal static class RoomTasks
     private const float Top = -124, LowMargin = 12, CleaningTall = 330;
 
     /// <summary>Lower than any window shows.</summary>
-    private const float Away = -1000;
+    private const float Away = -1600;
 
     private const float ShapesTop = 116, GiftRoom = 96, Step = 138, Tile = 132;
 
@@ -40,7 +40,7 @@ internal static class RoomTasks
         Thing[] looks = RoomShapes.All[room];
         SceneObject column = new("Shapes")
         {
-            Components = { Area.At(0.5f, 1, 0, -ShapesTop, Tile, looks.Length * Step, new Vector2(0.5f, 1)).Fitting(above: ShapesTop + GiftRoom) },
+            Components = { Area.At(0.5f, 1, 0, -ShapesTop, Tile, looks.Length * Step, new Vector2(0.5f, 1)) },
         };
         for (int i = 0; i < looks.Length; i++)
             column.Children.Add(Shape(looks[i], i));
@@ -53,7 +53,7 @@ internal static class RoomTasks
             roomType = room, productUIGOSilhouette = column.GetAllBelow<ProductUIGOSilhouette>(alsoInactive: true), counterText = count,
             giftPanelGO = gift, giftPanelPos = gift.Get<Area>()!,
         };
-        Area place = new() { AnchorMin = new Vector2(1, 0), AnchorMax = Vector2.One, Pivot = Vector2.One, Spot = new Vector2(Edge, Top), Size = new Vector2(Wide, Top - LowMargin) };
+        Area place = Area.At(1, 1, Edge, Top, Wide, ShapesTop + looks.Length * Step + GiftRoom, Vector2.One).Fitting(above: LowMargin - Top);
         SceneObject made = Frame($"Furniture {room}", "lilac", place, room, Sliding(new UIPanelShowFurniture()), work, column, number, gift);
         made.Components.Add(new PulsationSilhouetteRippleWave { panelFurniture = work, giftClick = tap });
         return made;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -80,6 +81,7 @@ public sealed class PanelPlacesTests
         game.Open("MainMenu");
         AfterStory.LeaveJobs();
         CoinsDataStore.AddCoins(40);
+        ProductCollection.Add(Products.Of(Thing.FireEngine).Value.ParseProductSE());
         Prefs.SetInt(PersonsIncomeState.CompletedKey, 1);
         Prefs.SetInt(SupermarketLevelFactory.KeyForLoadSupermarketType, (int)RoomType.QXRoom);
         if (scene == "Supermarket_Base")
