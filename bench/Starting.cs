@@ -53,7 +53,7 @@ internal static class Starting
         Console.WriteLine($"an empty window: {Elapsed():0} ms");
     }
 
-    /// <summary>Starts as the game does, looks at the menu for two seconds and goes into the house.</summary>
+    /// <summary>Starts as the game does, looks at the menu, goes into the house, lives there for ten seconds and comes back.</summary>
     private static void Play()
     {
         People.BeginToRead();
@@ -68,18 +68,29 @@ internal static class Starting
         double first = Elapsed();
         frames.Until(static () => SceneLoaderBase.IsSceneActive(nameof(Game.Scenes.MainMenu)));
         frames.Next();
-        double menu = Elapsed();
-
+        Console.WriteLine($"the game: {first:0} ms, the menu after {Elapsed():0}");
+        frames.TakeLongest();
         frames.For(seconds: 2);
-        double slowest = frames.Slowest;
+        Tell("in the menu", frames);
+
         long start = Stopwatch.GetTimestamp();
         AfterStory.Begin();
-        SceneLoader.SwitchToScene(Game.Scenes.HouseInside);
-        frames.Until(static () => !SceneLoaderBase.IsLoadingLevel());
-        frames.Next();
+        Go(frames, Game.Scenes.HouseInside);
         double house = Stopwatch.GetElapsedTime(start).TotalMilliseconds - (1000 * SceneLoaderBase.transition_duration);
-        Console.WriteLine($"the game: {first:0} ms, the menu after {menu:0} (its slowest frame {slowest:0}); from there to the house {house:0} ms beyond the fade");
+        Tell($"to the house in {house:0} ms beyond the fade", frames);
+        frames.For(seconds: 10);
+        Tell("in its first ten seconds", frames);
+        Go(frames, Game.Scenes.MainMenu);
+        Tell("back to the menu", frames);
     }
+
+    private static void Go(FrameLoop frames, Game.Scenes scene)
+    {
+        SceneLoader.SwitchToScene(scene);
+        frames.Until(static () => !SceneLoaderBase.IsLoadingLevel());
+    }
+
+    private static void Tell(string when, FrameLoop frames) => Console.WriteLine($"    {when}: the longest frame {frames.TakeLongest()}");
 
     private static double Elapsed() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 }

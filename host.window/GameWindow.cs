@@ -37,6 +37,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _seen = title is not null;
         _drawn = cache is null ? null : new RasterCache(cache);
         NativeMemory.GiveBackLargePictures();
+        if (_seen && cache is not null)
+            Warmth.RememberCode(cache);
         Warmth.Begin();
         if (!_seen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
@@ -92,6 +94,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             stage.Quality.FollowLevel();
             return Prepare(scene);
         };
+
+        stage.OnSceneOpened += _ => TidyUp();
         stage.Device.OpenLink = static address =>
         {
             // Only pages: whatever else an address may name stays closed.
@@ -169,12 +173,15 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _atlas.NextFrame(fine.X * fine.Y);
         if (_hasShown)
             BeginAhead();
-        _atlas.Collect(milliseconds: 6);
         _list.Fill(stage);
         if (_atlas.HasMissing)
         {
             _atlas.AwaitMissing(IsPatient ? int.MaxValue : LongestWait);
             _list.Fill(stage);
+        }
+        else
+        {
+            _atlas.Collect(milliseconds: 6); // for later frames
         }
 
         if (IsPatient)
@@ -279,6 +286,13 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         height = Math.Min(height, mostHeight);
         SDL_SetWindowSize(_window, width, height);
         SDL_SetWindowPosition(_window, room.x + left + ((mostWidth - width) / 2), room.y + top + ((mostHeight - height) / 2));
+    }
+
+    /// <summary>All that a scene has just built must be looked through once. Behind the cover nobody feels it, in the middle of play everybody.</summary>
+    private void TidyUp()
+    {
+        if (_hasShown)
+            GC.Collect(1, GCCollectionMode.Forced, blocking: true);
     }
 
     private void BeginAhead()

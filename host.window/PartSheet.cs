@@ -42,7 +42,9 @@ public sealed class PartSheet
     /// <summary>What a symbol is drawn with, as text; its colours are classes of <see cref="Style"/>.</summary>
     public string Inner(string symbol) => _symbols[symbol].Inner;
 
-    public static string Style(RigColours colours, bool outline) => outline ? OutlineStyle(colours) : FillStyle(colours);
+    /// <param name="inner">What it is for. Each rule that nothing in there needs takes longer than drawing it.</param>
+    public static string Style(RigColours colours, bool outline, string? inner = null) =>
+        string.Concat(outline ? OutlineRules(colours, inner) : FillRules(colours, inner));
 
     /// <summary>One part as a premultiplied bitmap, cut to what is drawn.</summary>
     /// <param name="scale">Pixels for one unit of the drawing.</param>
@@ -56,7 +58,7 @@ public sealed class PartSheet
             return null;
 
         using SKSvg drawing = new();
-        string style = Style(colours, outline);
+        string style = Style(colours, outline, found.Inner);
         SKRect box = found.Box;
         box.Inflate(2, 2);
         SKPicture picture = drawing.FromSvg(string.Create(CultureInfo.InvariantCulture,
@@ -101,27 +103,35 @@ public sealed class PartSheet
         return right == 0 ? new SKRectI(0, 0, 1, 1) : new SKRectI(left - 1, top - 1, right + 1, bottom + 1);
     }
 
-    private static IEnumerable<(string Name, SKColor Colour)> All(RigColours colours) =>
-        Usual.Where(colour => colours[colour.Name] == null).Select(colour => (colour.Name, SKColor.Parse(colour.Colour)))
-            .Concat(colours.All.Select(colour => (colour.Key, SKColor.Parse(colour.Value))));
+    private static bool IsUsed(string name, string? inner) => inner?.Contains(name, StringComparison.Ordinal) != false;
 
-    private static string FillStyle(RigColours colours)
+    private static IEnumerable<(string Name, SKColor Colour)> ColoursOf(RigColours colours, string? inner) =>
+        Usual.Where(colour => colours[colour.Name] == null).Select(static colour => KeyValuePair.Create(colour.Name, colour.Colour)).Concat(colours.All)
+            .Where(colour => IsUsed(colour.Key, inner)).Select(static colour => (colour.Key, SKColor.Parse(colour.Value)));
+
+    private static IEnumerable<string> FillRules(RigColours colours, string? inner)
     {
-        SKColor hair = SKColor.Parse(colours["hair"] ?? "#553042");
-        return ".ink{fill:#4a3358}"
-            + ".pen{fill:none;stroke:#fffaf0;stroke-width:7;stroke-linecap:round;stroke-linejoin:round}"
-            + ".line{fill:none;stroke:#4a3358;stroke-width:3.4;stroke-linecap:round;stroke-linejoin:round}"
-            + $".brow{{fill:none;stroke:{Hex(Mix(hair, Plum, .3f))};stroke-width:3.6;stroke-linecap:round}}"
-            + string.Concat(All(colours).Select(c =>
-                $".{c.Name}{{fill:{Hex(c.Colour)}}}.{c.Name}-lit{{fill:{Hex(Mix(c.Colour, Milk, .38f))}}}.{c.Name}-shade{{fill:{Hex(Shade(c.Name, c.Colour, .26f))}}}"));
+        if (IsUsed("ink", inner))
+            yield return ".ink{fill:#4a3358}";
+        if (IsUsed("pen", inner))
+            yield return ".pen{fill:none;stroke:#fffaf0;stroke-width:7;stroke-linecap:round;stroke-linejoin:round}";
+        if (IsUsed("line", inner))
+            yield return ".line{fill:none;stroke:#4a3358;stroke-width:3.4;stroke-linecap:round;stroke-linejoin:round}";
+        if (IsUsed("brow", inner))
+            yield return $".brow{{fill:none;stroke:{Hex(Mix(SKColor.Parse(colours["hair"] ?? "#553042"), Plum, .3f))};stroke-width:3.6;stroke-linecap:round}}";
+        foreach ((string name, SKColor colour) in ColoursOf(colours, inner))
+            yield return $".{name}{{fill:{Hex(colour)}}}.{name}-lit{{fill:{Hex(Mix(colour, Milk, .38f))}}}.{name}-shade{{fill:{Hex(Shade(name, colour, .26f))}}}";
     }
 
-    private static string OutlineStyle(RigColours colours) => string.Concat(All(colours).Select(c =>
+    private static IEnumerable<string> OutlineRules(RigColours colours, string? inner)
     {
-        string dark = Hex(Shade(c.Name, c.Colour, .46f));
-        return string.Create(CultureInfo.InvariantCulture,
-            $".{c.Name},.{c.Name}-lit,.{c.Name}-shade{{fill:{dark};stroke:{dark};stroke-width:{Line * 2};stroke-linejoin:round;opacity:1}}");
-    }));
+        foreach ((string name, SKColor colour) in ColoursOf(colours, inner))
+        {
+            string dark = Hex(Shade(name, colour, .46f));
+            yield return string.Create(CultureInfo.InvariantCulture,
+                $".{name},.{name}-lit,.{name}-shade{{fill:{dark};stroke:{dark};stroke-width:{Line * 2};stroke-linejoin:round;opacity:1}}");
+        }
+    }
 
     /// <summary>Shade leans to plum for warm colours, to a blue dusk for green and blue ones, to a blush for skin; never to grey.</summary>
     private static SKColor Shade(string name, SKColor colour, float share)

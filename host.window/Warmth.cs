@@ -1,9 +1,10 @@
+using System.Runtime;
 using SkiaSharp;
 using Svg.Skia;
 
 namespace Leaflock.Host.Window;
 
-/// <summary>The first drawing costs a quarter of a second. It is made while the window opens.</summary>
+/// <summary>What would cost time when it is first needed, and is done before on other threads.</summary>
 internal static class Warmth
 {
     private const string Small = """
@@ -12,6 +13,17 @@ internal static class Warmth
         <g transform="translate(1 1)"><path class="a" d="M0 0L4 4Z"/><ellipse cx="2" cy="2" rx="2" ry="1" fill="url(#g)"/></g></svg>
         """;
 
+    /// <summary>
+    /// The runtime notes which code a game needs, and from the next start on makes it ready beside the game, in that order.
+    /// Else a scene's first frame waits while a thousand methods are compiled.
+    /// </summary>
+    public static void RememberCode(string folder)
+    {
+        ProfileOptimization.SetProfileRoot(folder);
+        ProfileOptimization.StartProfile(AppDomain.CurrentDomain.FriendlyName + ".code");
+    }
+
+    /// <summary>The first drawing costs a quarter of a second: one is made while the window opens.</summary>
     public static void Begin()
     {
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Pictures.BeginToRead(), null);

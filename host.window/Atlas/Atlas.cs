@@ -9,7 +9,9 @@ namespace Leaflock.Host.Window;
 /// </summary>
 internal sealed unsafe class Atlas : IAtlas
 {
-    private const int PageSize = 2048;
+    /// <summary>One as high as it is wide would take as long to make as a whole frame may.</summary>
+    private const int PageWidth = 2048, PageHeight = 1024;
+
     private const int SomeSeconds = 600;
 
     private readonly GL _gl;
@@ -20,7 +22,7 @@ internal sealed unsafe class Atlas : IAtlas
     private readonly PixelPages _pixels;
     private readonly IPainter _art;
     private readonly List<AtlasEntry> _missing = [];
-    private int _frame;
+    private int _frame, _newPage;
 
     public Atlas(GL gl, RasterCache? drawn)
     {
@@ -106,25 +108,25 @@ internal sealed unsafe class Atlas : IAtlas
 
     public uint Texture(int page) => _pages[page]?.Texture ?? 0;
 
-    /// <summary>Sends finished pictures to the card, for about so long.</summary>
+    /// <summary>Sends finished pictures to the card, for about so long. A new page takes longer than filling it: the rest comes with the next frame.</summary>
     public void Collect(double milliseconds)
     {
-        if (!_workshop.TryCollect(out Workshop.Done done))
+        if (_workshop.Collect() is not { } first)
             return;
 
         // The first may have to wait until the card is done with the last frame. That time is lost anyway.
-        Take(done);
+        Take(first);
         long start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds && _workshop.TryCollect(out done))
-            Take(done);
+        while (_newPage != _frame && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds && _workshop.Collect() is { } next)
+            Take(next);
     }
 
-    /// <summary>Waits for what the player should be seeing by now.</summary>
+    /// <summary>Waits for what the player should be seeing by now, and leaves the rest of what is finished for later.</summary>
     public void AwaitMissing(int milliseconds)
     {
         long start = Stopwatch.GetTimestamp();
-        while (_missing.Exists(static entry => entry.IsAwaited) && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
-            TakeNext();
+        for (_missing.RemoveAll(IsHere); _missing.Count > 0 && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds; _missing.RemoveAll(IsHere))
+            _workshop.Wait(5);
 
         _missing.Clear();
     }
@@ -135,8 +137,8 @@ internal sealed unsafe class Atlas : IAtlas
         if (picture.Native is not AtlasEntry { IsAwaited: true } entry)
             return false;
 
-        while (entry.IsAwaited)
-            TakeNext();
+        while (!IsHere(entry))
+            _workshop.Wait(5);
         return true;
     }
 
@@ -179,16 +181,16 @@ internal sealed unsafe class Atlas : IAtlas
         return entry;
     }
 
-    private void TakeNext()
+    private bool IsHere(AtlasEntry entry)
     {
-        if (_workshop.TryCollect(out Workshop.Done done))
-            Take(done);
-        else
-            _workshop.Wait(5);
+        if (entry.Order is { IsDone: true } order)
+            Take(order);
+        return !entry.IsAwaited;
     }
 
-    private void Take(in Workshop.Done done)
+    private void Take(Workshop.Order done)
     {
+        done.IsTaken = true;
         done.Entry.Order = null;
         if (done.Fault is not null)
             Log.Error($"The picture {done.Entry.Picture.Path} can't be drawn: {done.Fault}");
@@ -217,14 +219,15 @@ internal sealed unsafe class Atlas : IAtlas
     private AtlasPage Place(int width, int height, out int x, out int y)
     {
         foreach (AtlasPage? page in _pages)
-            if (page is { Width: PageSize, Height: PageSize, IsPrivate: false } && page.TryPlace(width, height, out x, out y))
+            if (page is { Width: PageWidth, Height: PageHeight, IsPrivate: false } && page.TryPlace(width, height, out x, out y))
                 return page;
 
         // Walls and skies may be larger than a page; they get one of their own.
-        bool large = width > PageSize || height > PageSize;
-        (int pageWidth, int pageHeight) = large ? (width, height) : (PageSize, PageSize);
+        bool large = width > PageWidth || height > PageHeight;
+        (int pageWidth, int pageHeight) = large ? (width, height) : (PageWidth, PageHeight);
         AtlasPage added = new(pageWidth, pageHeight, Textures.Create(_gl, pageWidth, pageHeight, null));
         Number(_pages, added);
+        _newPage = _frame;
         added.TryPlace(width, height, out x, out y);
         return added;
     }

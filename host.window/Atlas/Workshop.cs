@@ -6,7 +6,7 @@ namespace Leaflock.Host.Window;
 internal sealed class Workshop
 {
     private readonly ConcurrentQueue<Order> _urgent = new(), _ahead = new();
-    private readonly ConcurrentQueue<Done> _urgentDone = new(), _done = new();
+    private readonly ConcurrentQueue<Order> _urgentDone = new(), _done = new();
     private readonly AutoResetEvent _news = new(false);
 
     public Order Paint(AtlasEntry entry, float scale, bool urgent)
@@ -26,9 +26,16 @@ internal sealed class Workshop
         Enqueue(order, _urgent);
     }
 
-    public bool TryCollect(out Done done) => _urgentDone.TryDequeue(out done) || _done.TryDequeue(out done);
+    /// <summary>The next finished one that nobody has taken yet.</summary>
+    public Order? Collect()
+    {
+        while (_urgentDone.TryDequeue(out Order? order) || _done.TryDequeue(out order))
+            if (!order.IsTaken)
+                return order;
+        return null;
+    }
 
-    /// <summary>Returns as soon as there may be something to collect.</summary>
+    /// <summary>Returns as soon as something more may be finished.</summary>
     public void Wait(int milliseconds) => _news.WaitOne(milliseconds);
 
     private void Enqueue(Order order, ConcurrentQueue<Order> queue)
@@ -48,30 +55,39 @@ internal sealed class Workshop
         }
         while (!order.Begin());
 
-        Raster? raster = null;
-        Exception? fault = null;
         try
         {
-            raster = order.Entry.Painter.Paint(order.Entry.Picture, order.Scale);
+            order.Raster = order.Entry.Painter.Paint(order.Entry.Picture, order.Scale);
         }
         catch (Exception error)
         {
-            fault = error;
+            order.Fault = error;
         }
 
-        (order.IsUrgent ? _urgentDone : _done).Enqueue(new Done(order.Entry, order.Scale, raster, fault));
+        order.IsDone = true;
+        (order.IsUrgent ? _urgentDone : _done).Enqueue(order);
         _news.Set();
     }
-
-    public readonly record struct Done(AtlasEntry Entry, float Scale, Raster? Raster, Exception? Fault);
 
     public sealed class Order(AtlasEntry entry, float scale)
     {
         private int _begun;
+        private volatile bool _isDone;
 
         public AtlasEntry Entry => entry;
         public float Scale => scale;
         public bool IsUrgent { get; set; }
+
+        /// <summary>None when there is nothing to see.</summary>
+        public Raster? Raster { get; set; }
+
+        public Exception? Fault { get; set; }
+
+        /// <summary>The last that its worker writes.</summary>
+        public bool IsDone { get => _isDone; set => _isDone = value; }
+
+        /// <summary>It is on the card, though it may still stand in a queue.</summary>
+        public bool IsTaken { get; set; }
 
         /// <summary>True for the first who asks.</summary>
         public bool Begin() => Interlocked.Exchange(ref _begun, 1) == 0;
