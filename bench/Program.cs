@@ -11,10 +11,10 @@ Log.OnLine += static (level, text, _) =>
 
 (string Name, string What, Action Run)[] all =
 [
-    ("start", "from the start of the program to the first picture, the menu and the house", Starting.Measure),
+    ("start", "the game as it is played: how soon there is a picture, the menu and the house, and the longest frames on the way", Starting.Measure),
     ("scene", "opening the house: its drawings and its objects", Scenes.Measure),
     ("frame", "a quiet house: memory and time of a frame without the graphics card's work", Frames.Measure),
-    ("house", "the house as it is played: the family follows its own wishes", RealHouse.Measure),
+    ("house", "a frame of the house while the family follows its own wishes", RealHouse.Measure),
     ("quality", "the house on each level: memory of its drawings, and the work of playing", Qualities.Measure),
     ("depth", "people and furniture in the right order", Depth.Measure),
     ("save", "writing what the player has, while the game goes on", Saving.Measure),

@@ -13,8 +13,7 @@ internal static class RealHouse
         using GameWindow window = new(title: null, 1280, 800) { IsPatient = true };
         Stage stage = Open(window);
         stage.Screen = new ListOnly(window);
-        Console.WriteLine($"  the first ten seconds: {FrameTimes.Measure(stage)}");
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 7; i++)
             FrameTimes.Measure(stage);
         Console.WriteLine($"  after a minute: {FrameTimes.Measure(stage)}");
     }
@@ -27,6 +26,7 @@ internal static class RealHouse
         window.Connect(stage);
         stage.Begin("", GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
         Variant.Begin();
+        stage.Frame(0);
         AfterStory.Begin();
         SceneLoading house = stage.Load(HouseInside.Scene);
         while (house.IsGoing)

@@ -18,20 +18,12 @@ public static class GameContent
     /// What most likely comes after a scene or is suddenly shown in it, the first first: it can be drawn in the meantime.
     /// Only the next few places: the graphics card soon drops pictures that are too many and too long unseen.
     /// </summary>
-    public static IReadOnlyList<ITemplate<object>> After(string scene) => scene switch
+    public static IEnumerable<ITemplate<object>> After(string scene)
     {
-        FirstScene => [FadeScreen.Template, MainMenu.Scene],
-        nameof(Scenes.MainMenu) => [MainMenuSkip.FirstTarget() == Scenes.CutScene ? CutScene.Scene : HouseInside.Scene],
-        nameof(Scenes.CutScene) => [HouseInside.Scene],
-        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene],
-        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene],
-        nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
-        nameof(Scenes.IslandWay) => [ShipsFight.Scene, Dolphins.Scene, HouseInside.Scene],
-        nameof(Scenes.ShipsFight) or nameof(Scenes.Dolphins) => [IslandWay.Scene],
-        "RaftYard" => [HouseInside.Scene],
-        nameof(Scenes.MiniGameBase) or nameof(Scenes.GolfMiniGame) => GardenParty.Next(),
-        _ => [],
-    };
+        // Found only when somebody begins to draw: even to name whole scenes takes a moment, and the first picture is waited for.
+        foreach (ITemplate<object> next in Next(scene))
+            yield return next;
+    }
 
     public static void Register()
     {
@@ -49,4 +41,19 @@ public static class GameContent
         Resources.Add(AdventuresArea.All);
         Resources.Add(DebugArea.All);
     }
+
+    private static IReadOnlyList<ITemplate<object>> Next(string scene) => scene switch
+    {
+        FirstScene => [FadeScreen.Template, MainMenu.Scene],
+        nameof(Scenes.MainMenu) => [MainMenuSkip.FirstTarget() == Scenes.CutScene ? CutScene.Scene : HouseInside.Scene],
+        nameof(Scenes.CutScene) => [HouseInside.Scene],
+        nameof(Scenes.HouseInside) => [Hand.Template, OutDoors.Scene, Supermarket.Scene],
+        nameof(Scenes.OutDoors) => [HouseInside.Scene, Supermarket.Scene],
+        nameof(Scenes.Supermarket_Base) => [HouseInside.Scene],
+        nameof(Scenes.IslandWay) => [ShipsFight.Scene, Dolphins.Scene, HouseInside.Scene],
+        nameof(Scenes.ShipsFight) or nameof(Scenes.Dolphins) => [IslandWay.Scene],
+        "RaftYard" => [HouseInside.Scene],
+        nameof(Scenes.MiniGameBase) or nameof(Scenes.GolfMiniGame) => GardenParty.Next(),
+        _ => [],
+    };
 }

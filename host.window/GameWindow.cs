@@ -22,7 +22,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly DrawList _list;
     private readonly DrawTarget _photos;
     private readonly WindowEvents _events;
-    private readonly Queue<ITemplate<object>> _ahead = [];
+    private readonly Queue<IEnumerable<ITemplate<object>>> _ahead = [];
     private readonly bool _seen;
     private readonly RasterCache? _drawn;
     private SoundCard? _sound;
@@ -92,7 +92,9 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         stage.PrepareScene = scene =>
         {
             stage.Quality.FollowLevel();
-            return Prepare(scene);
+
+            // The very first scene has to be there at once; whatever it shows is drawn then.
+            return _hasShown ? Prepare(scene) : static () => 1;
         };
 
         stage.OnSceneOpened += _ => TidyUp();
@@ -114,8 +116,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     /// </summary>
     public void DrawAhead(IEnumerable<ITemplate<object>> scenes)
     {
-        foreach (ITemplate<object> scene in scenes)
-            _ahead.Enqueue(scene);
+        _ahead.Enqueue(scenes);
 
         // The very first picture doesn't wait for it.
         if (_hasShown)
@@ -297,8 +298,9 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
     private void BeginAhead()
     {
-        while (_ahead.TryDequeue(out ITemplate<object>? next))
-            Prepare(next);
+        while (_ahead.TryDequeue(out IEnumerable<ITemplate<object>>? scenes))
+            foreach (ITemplate<object> next in scenes)
+                Prepare(next);
     }
 
     private Func<float> Prepare(ITemplate<object> next) =>

@@ -16,6 +16,8 @@ public static class ExternalServices
     {
         EventAnalyticsInit events = new();
         GameRemoteConfigController remote = new();
+        List<MiniGameType> duels = [.. Enum.GetValues<MiniGameType>()];
+        duels.Remove(MiniGameType.NONE);
         return new SceneObject("ExternalServices")
         {
             Components =
@@ -23,7 +25,7 @@ public static class ExternalServices
                 new GameAnalyticsManager
                 {
                     _minigamesSceneCounter = [Scenes.MiniGameBase],
-                    _minigamesType = [.. Enum.GetValues<MiniGameType>().Where(static t => t != MiniGameType.NONE)],
+                    _minigamesType = duels,
                     _pirateGamesSceneCounter = [Scenes.IslandWay, Scenes.ShipsFight, Scenes.Dolphins, Scenes.GolfMiniGame],
                 },
                 events,
@@ -42,7 +44,7 @@ public static class ExternalServices
         [
             new(ConfigKey.EventsEnabled, "2", initEveryLoad: true),
             new(ConfigKey.EventsOptions, AllEvents, initEveryLoad: true),
-            .. Enum.GetValues<ConfigKey>().Where(static k => k.ToString().StartsWith("AB_")).Select(Usual),
+            .. Enum.GetNames<ConfigKey>().Where(static name => name.StartsWith("AB_", StringComparison.Ordinal)).Select(static name => Usual(Enum.Parse<ConfigKey>(name))),
         ],
         _newPlayers = _guided.ToDictionary(static key => key, static _ => "2"),
     };
