@@ -57,10 +57,10 @@ public sealed class AnimatorTests : IDisposable
         _animator.OnEvent -= _events.Add;
         _animator.Play("Blinking");
         _run.Run(1);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++)
-            _table.Step(_animator, 1 / 60f);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (int i = 0; i < 600; i++)
+                _table.Step(_animator, 1 / 60f);
+        }));
     }
 }

@@ -280,11 +280,8 @@ public sealed class MomentTests : IDisposable
         counter.Run(Repeat(Wait.EndOfFrame));
         counter.Run(Repeat(Wait.PhysicsStep));
         _run.Run(1);
-
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Stage.Frames(600);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal(660, counter.Frames);
+        Assert.Equal(60, counter.Frames);
+        Assert.Equal(0, Garbage.Of(() => Stage.Frames(600)));
 
         static IEnumerator Repeat(object? wait)
         {

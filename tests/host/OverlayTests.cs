@@ -103,9 +103,7 @@ public sealed class OverlayTests
             overlay.Slider(new Rect(0, 300, 300, 40), 2, 0, 6, Style);
         });
         _player.Frames(30);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _player.Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => _player.Frames(60)));
     }
 
     private void Draw(Action<Overlay> draw)

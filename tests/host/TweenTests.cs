@@ -147,10 +147,11 @@ public sealed class TweenTests
         new Sequence(_ball).Then(_ball.TurnTo(30, 1)).Then(_ball.TurnTo(-30, 1)).Loops(-1, LoopKind.BackAndForth);
         Run(3);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++)
-            _stage.Tweens.Step(_stage.Clock);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (int i = 0; i < 600; i++)
+                _stage.Tweens.Step(_stage.Clock);
+        }));
     }
 
     private string Told => string.Join(", ", _notes);

@@ -164,9 +164,7 @@ public sealed class RaftTests : IDisposable
         Sail();
         Journey.ItemsSpawner.StopSpawn();
         _run.Run(9);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _run.Player.Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, _run.GarbageOf(60));
     }
 
     [Fact]

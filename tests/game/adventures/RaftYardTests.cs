@@ -205,10 +205,7 @@ public sealed class RaftYardTests : IDisposable
         PixelPicture painted = (PixelPicture)sheet.DrawSpriteRenderer.Picture!;
         Assert.Equal(Color.Hex("#6fb554"), ColorOf(painted.Pixels[256 + 160 * 512]));
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 20; i++)
-            sheet.DrawFromPointToPoint(new Vector2(-3, -2), new Vector2(3, 2));
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => sheet.DrawFromPointToPoint(new Vector2(-3, -2), new Vector2(3, 2))));
 
         for (int i = 0; i < 4; i++)
             Trace(Enumerable.Range(0, 40).Select(x => sail + Around(x * 0.3f)), 1);

@@ -98,9 +98,7 @@ public sealed class ShipsTests : IDisposable
     {
         _run.Open(scene);
         _run.Run(4);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _run.Player.Frames(40);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, _run.GarbageOf(40));
     }
 
     private void Fight()

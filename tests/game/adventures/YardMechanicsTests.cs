@@ -138,16 +138,11 @@ public sealed class YardMechanicsTests : IDisposable
 
         // Lists still grow at first.
         Wild(300);
-        long least = long.MaxValue, start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < 4; i++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Wild(100);
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
+        Assert.Equal(0, Garbage.Of(() => Wild(100)));
 
-        double each = Stopwatch.GetElapsedTime(start).TotalMilliseconds / 400;
-        Assert.Equal(0, least);
+        long start = Stopwatch.GetTimestamp();
+        Wild(300);
+        double each = Stopwatch.GetElapsedTime(start).TotalMilliseconds / 300;
         Assert.True(each < 16, $"{each} ms a frame");
     }
 

@@ -14,17 +14,11 @@ public sealed class QuietHouseTests
         using GameRun game = new();
         foreach (ConfigKey key in new[] { ConfigKey.AB_targets_click, ConfigKey.AB_find_task, ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix })
             Variant.Choose(key, variant);
-        Variant.Choose(ConfigKey.AB_furniture_target, variant);
-        Variant.Choose(ConfigKey.AB_Furniture_fix, variant);
         CoinsDataStore.AddCoins(1); // nobody needs to be shown how to begin
         game.Open("HouseInside");
         game.Stage.Find<WishController>()!.Destroy(); // it would give them ideas
         game.Stage.Find<MissionsController>()!.AddBlocker(null, "so would this one");
         game.Run(12); // everything has been used once
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++)
-            game.Stage.Frame(1 / 60.0);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, game.GarbageOf(600));
     }
 }

@@ -68,10 +68,7 @@ public sealed class JobTests
         game.Stage.Find<WishController>()!.Destroy();
         game.Stage.Find<MissionsController>()!.Destroy(); // it goes on asking what the baby might want
         game.Run(12); // everything has been used once
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++)
-            game.Stage.Frame(1 / 60.0);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, game.GarbageOf(600));
     }
 
     private static WishBase WishOf(GameRun game, MissionSO job) => game.Find<WishBase>(job.Name);

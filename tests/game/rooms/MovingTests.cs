@@ -228,9 +228,7 @@ public sealed class MovingTests : IDisposable
     {
         Carry("SofaBerry", 12, 15);
         Circle(600); // everything has been used once
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Circle(600);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Circle(600)));
         Assert.True(Piece("SofaBerry").MouseDrag!.IsDraggingNow);
     }
 

@@ -63,9 +63,7 @@ public sealed class LayerTests : IDisposable
             Assert.Equal(Enumerable.Range(0, 100).Select(static x => x * 10), things.Select(static x => x.SortingGroup!.Order).Order());
         }
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _game.Stage.Frame(1 / 60.0);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, _game.GarbageOf(1));
 
         Vector2 Somewhere() => new((float)dice.NextDouble() * 10, (float)dice.NextDouble() * 10);
     }

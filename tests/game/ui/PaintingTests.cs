@@ -91,12 +91,14 @@ public sealed class PaintingTests : IDisposable
 
         Vector2 left = Camera.Main!.ToScreen(new Vector2(-4, 2)), right = Camera.Main.ToScreen(new Vector2(4, 4));
         Input input = _game.Stage.Input;
-        for (int i = 0; i < 20; i++)
-            Sweep(i);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 20; i++)
-            Sweep(i);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Wave();
+        Assert.Equal(0, Garbage.Of(Wave));
+
+        void Wave()
+        {
+            for (int i = 0; i < 20; i++)
+                Sweep(i);
+        }
 
         void Sweep(int number)
         {
