@@ -10,12 +10,14 @@ public static class ExternalServices
         """["session_numb","funnel","user_flow","Discovered","10_counter","mini_10_counter","console_10_counter","Received_remote","Received_remote_first_launch","new_session","ads_counter","Pirates"]""";
 
     /// <summary>Only all together: without the second one the garden's spotlight would darken the house.</summary>
-    private static readonly ConfigKey[] _guided = [ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix, ConfigKey.AB_furniture_move];
+    internal static readonly ConfigKey[] Guides = [ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix, ConfigKey.AB_furniture_move];
 
     public static readonly Template<SceneObject> Template = new("ExternalServices", static () =>
     {
         EventAnalyticsInit events = new();
         GameRemoteConfigController remote = new();
+
+        // No LINQ over the values of an enum: it would be compiled anew at each start, and the first picture waits for that.
         List<MiniGameType> duels = [.. Enum.GetValues<MiniGameType>()];
         duels.Remove(MiniGameType.NONE);
         return new SceneObject("ExternalServices")
@@ -46,9 +48,9 @@ public static class ExternalServices
             new(ConfigKey.EventsOptions, AllEvents, initEveryLoad: true),
             .. Enum.GetNames<ConfigKey>().Where(static name => name.StartsWith("AB_", StringComparison.Ordinal)).Select(static name => Usual(Enum.Parse<ConfigKey>(name))),
         ],
-        _newPlayers = _guided.ToDictionary(static key => key, static _ => "2"),
+        _newPlayers = Guides.ToDictionary(static key => key, static _ => "2"),
     };
 
     /// <summary>What new players have stored from the start can still be chosen from outside then.</summary>
-    private static ConfigData Usual(ConfigKey key) => new(key, key == ConfigKey.AB_console ? "2" : "1", initEveryLoad: _guided.Contains(key));
+    private static ConfigData Usual(ConfigKey key) => new(key, key == ConfigKey.AB_console ? "2" : "1", initEveryLoad: Guides.Contains(key));
 }

@@ -125,10 +125,15 @@ internal sealed unsafe class Atlas : IAtlas
     public void AwaitMissing(int milliseconds)
     {
         long start = Stopwatch.GetTimestamp();
-        for (_missing.RemoveAll(IsHere); _missing.Count > 0 && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds; _missing.RemoveAll(IsHere))
+        while (IsAnyMissing() && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
             _workshop.Wait(5);
-
         _missing.Clear();
+
+        bool IsAnyMissing()
+        {
+            _missing.RemoveAll(IsHere);
+            return _missing.Count > 0;
+        }
     }
 
     /// <summary>Waits for one picture that is being drawn; false when it isn't.</summary>

@@ -19,7 +19,7 @@ internal static class Variant
     /// <summary>The game of those who played before rooms said what they lack.</summary>
     public static void BeginUnguided()
     {
-        foreach (ConfigKey key in new[] { ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix, ConfigKey.AB_furniture_move })
+        foreach (ConfigKey key in ExternalServices.Guides)
             Choose(key, "1");
     }
 

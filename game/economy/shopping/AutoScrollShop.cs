@@ -23,7 +23,7 @@ public sealed class AutoScrollShop : Component
 
     public event Action<int>? _onScroll;
 
-    private static bool IsTouched => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
+    private static bool IsTouched => Stage.Current.Input.Touches.Count > 0;
 
     protected override void OnInitialized()
     {

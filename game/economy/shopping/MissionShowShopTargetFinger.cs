@@ -34,11 +34,11 @@ public sealed class MissionShowShopTargetFinger : Component
         CoinsDataStore.OnValueChanged -= Refresh;
     }
 
-    private void Show(MissionBase mission) => Show(isWanted: true);
+    private void Show(MissionBase mission) => Want(true);
 
-    private void Hide(MissionBase mission) => Show(isWanted: false);
+    private void Hide(MissionBase mission) => Want(false);
 
-    private void Show(bool isWanted)
+    private void Want(bool isWanted)
     {
         _isWanted = isWanted;
         Refresh();

@@ -24,7 +24,7 @@ public sealed class ConsoleFinger : Component
     private readonly Wait _delayForFinger = Wait.Seconds(6);
     private Routine? _tutorialAwaiter;
 
-    internal static bool IsPlayerTouching => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
+    internal static bool IsPlayerTouching => Stage.Current.Input.Touches.Count > 0;
 
     private bool IsInPicture => _dragZoneConsole.IsAlive() && Camera.Main is { } camera && camera.View.Contains(_dragZoneConsole.Owner.Place);
 

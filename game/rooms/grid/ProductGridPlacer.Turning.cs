@@ -39,31 +39,27 @@ public sealed partial class ProductGridPlacer
 
     /// <summary>Anywhere on a surface, the nearer the better. It glides there from where it is.</summary>
     /// <param name="keptFree">Places on which nothing may stand, or nobody gets through a door.</param>
-    internal bool TryPlaceNear(GridArea grid, Vector2 wanted, IReadOnlyList<Vector2> keptFree)
-    {
-        Vector2 here = Owner.Place;
-        Owner.Place = wanted;
-        bool isPlaced = false;
-        if (FindRoom(grid, wanted, float.MaxValue, keptFree) is { } cell)
-        {
-            Owner.Place = DestinationOn(cell);
-            isPlaced = TryFit(grid) && TryPlace(grid);
-        }
-
-        Owner.Place = here;
-        return isPlaced;
-    }
+    internal bool TryPlaceNear(GridArea grid, Vector2 wanted, IReadOnlyList<Vector2> keptFree) =>
+        FindRoom(grid, wanted, float.MaxValue, keptFree) is { } cell && TryPlaceOn(grid, cell);
 
     /// <summary>Just beside where it was let go.</summary>
     internal bool TryPlaceBeside()
     {
         Vector2 master = Footprint.MasterCell!.trans.Place;
-        GridArea? nearest = (GridAreas.Instance.Alive()?._grids ?? []).Where(IsGridTypeCorrect)
+        (GridArea? grid, Cell? cell) = (GridAreas.Instance.Alive()?._grids ?? []).Where(IsGridTypeCorrect)
             .Select(grid => (Grid: grid, Cell: FindRoom(grid, Owner.Place, FingerError, [])))
             .Where(static spot => spot.Cell is not null)
-            .OrderBy(spot => Vector2.Distance(spot.Cell!.pos, master))
-            .FirstOrDefault().Grid;
-        return nearest is not null && TryPlaceNear(nearest, Owner.Place, []);
+            .OrderBy(spot => Vector2.Distance(spot.Cell!.pos, master)).FirstOrDefault();
+        return cell is not null && TryPlaceOn(grid!, cell);
+    }
+
+    private bool TryPlaceOn(GridArea grid, Cell cell)
+    {
+        Vector2 here = Owner.Place;
+        Owner.Place = DestinationOn(cell);
+        bool isPlaced = TryFit(grid) && TryPlace(grid);
+        Owner.Place = here;
+        return isPlaced;
     }
 
     private Cell? FindRoom(GridArea grid, Vector2 wanted, float reach, IReadOnlyList<Vector2> keptFree)

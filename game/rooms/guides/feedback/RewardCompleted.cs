@@ -16,10 +16,10 @@ public sealed class RewardCompleted : Component
 
     public static RewardCompleted? Instance { get; private set; }
 
-    protected override void OnInitialized() => Instance = this;
-
     /// <summary>Some room is being praised, or is about to be.</summary>
     internal bool IsPraising => Clock.Now < _praisedUntil;
+
+    protected override void OnInitialized() => Instance = this;
 
     /// <summary>Whoever leaves before they are paid gets them all the same.</summary>
     protected override void OnDisabled()
