@@ -30,12 +30,7 @@ public static class MainMenu
                     Components = { new Canvas() },
                     Children =
                     {
-                        Person("Papa", -345, 112),
-                        Person("Mama", 330, 112),
-                        Person("Tavi", -232, 84),
-                        Person("Oskolan", 215, 84),
-                        Person("Welma", -430, 66),
-                        Person("Brann", 425, 66),
+                        Family(),
                         Ui.Picture("Title", "title", Area.At(0.5f, 1, 0, -122, 576, 266)),
                         Start(skip),
                         open,
@@ -63,19 +58,41 @@ public static class MainMenu
         return start;
     }
 
-    /// <summary>Waves once to whoever comes, then stands about.</summary>
-    private static SceneObject Person(string name, float x, float y)
+    /// <summary>In a narrow window they stand closer, and everybody is in the picture.</summary>
+    private static SceneObject Family() => new("Family")
     {
+        Components = { Area.At(0.5f, 0, 0, 0, 980, 340, new Vector2(0.5f, 0)).Fitting(beside: 0) },
+        Children =
+        {
+            Person(CharacterType.Papa, -345, 112, 226),
+            Person(CharacterType.Mama, 330, 112, 215),
+            Person(CharacterType.Tavi, -232, 84, 180),
+            Person(CharacterType.Oskolan, 215, 84, 162),
+            Person(CharacterType.Welma, -430, 66, 139),
+            Person(CharacterType.Brann, 425, 66, 120),
+        },
+    };
+
+    /// <summary>Waves to whoever comes, and to whoever taps it.</summary>
+    private static SceneObject Person(CharacterType who, float x, float y, float height)
+    {
+        string name = who.ToString();
         Rig rig = new(People.Rig, name) { Mirrored = x > 0 };
         rig.Play(0, PersonMotions.Idle, loop: true);
         rig.Seek(0, Math.Abs(x) / 100); // nobody sways in step
         rig.Play(1, "hello", loop: false);
+        Button touch = new();
+        touch.OnClick += () =>
+        {
+            rig.Play(1, "hello", loop: false);
+            MotionSounds.Greet(who);
+        };
         return new SceneObject(name)
         {
             Components = { Area.At(0.5f, 0, x, y, 0, 0) },
             Children =
             {
-                new("Figure") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0), new FigureElement { Rig = rig, CatchesTouches = false } } },
+                new("Figure") { Components = { Area.At(0.5f, 0.5f, 0, 0, 110, height, new Vector2(0.5f, 0)), new FigureElement { Rig = rig }, touch } },
             },
         };
     }

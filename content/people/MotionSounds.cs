@@ -80,6 +80,9 @@ public static class MotionSounds
         [CharacterType.Welma] = 1.12f, [CharacterType.Brann] = 1.25f,
     };
 
+    /// <summary>For those who stand in no room.</summary>
+    public static void Greet(CharacterType who) => RoomSounds.Instance.Play(Voice.Find("hello"), _pitches[who]);
+
     public static PersonSounds Of(CharacterType who) => new()
     {
         _calls = Calls, _voice = Voice, _loops = Loops, _steps = who == CharacterType.Brann ? SmallSteps : Steps, _pitch = _pitches[who],
