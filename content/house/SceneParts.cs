@@ -30,9 +30,11 @@ public static class SceneParts
     public static SceneObject Screen(SceneObject inventory, SceneObject places, params SceneObject[] panels)
     {
         SceneObject screen = new("Screen") { Components = { new Canvas() }, Children = { inventory, Coins.Counter(), Panels.PackCollected.BuildTree(), FinishNowPanel.Build() } };
+
+        // In a narrow window its rope hangs behind the cards.
+        screen.Children.Add(MissionPanels.Ok());
         foreach (SceneObject panel in MissionPanels.Build())
             screen.Children.Add(panel);
-        screen.Children.Add(MissionPanels.Ok());
         screen.Children.Add(places);
         foreach (SceneObject panel in panels)
             screen.Children.Add(panel);

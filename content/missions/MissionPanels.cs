@@ -28,7 +28,7 @@ public static class MissionPanels
     {
         SceneObject rope = RopeButton.Template.BuildTree();
         Area place = rope.Get<Area>()!;
-        (place.AnchorMin, place.AnchorMax, place.Spot) = (Vector2.One, Vector2.One, new Vector2(-400, 120));
+        (place.AnchorMin, place.AnchorMax, place.Spot) = (Vector2.One, Vector2.One, new Vector2(-400, 90));
         return rope;
     }
 

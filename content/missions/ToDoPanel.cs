@@ -33,7 +33,7 @@ public static class ToDoPanel
             Components = { moving },
             Children =
             {
-                Guest("Mama", -250, 112, panel), Guest("Welma", -400, 62, panel),
+                Guest("Mama", -196, 112, panel), Guest("Welma", -328, 62, panel),
                 Tab("honey", 0, jobsTab), Tab("apricot", 1, shoppingTab),
                 Jobs(panel, jobs, jobsTab), Shopping(shoppingTab, panel, shop),
                 Sign("list", 0), Sign("shop", 1),
