@@ -1,7 +1,10 @@
 using System.Numerics;
+using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 using Leaflock.Tests.Wishes;
+using Hand = Leaflock.Tests.Wishes.Hand;
 
 namespace Leaflock.Tests.Missions;
 
@@ -131,6 +134,18 @@ public sealed class WantsTests : IDisposable
         _game.Bring("Papa", "SofaLagoon");
         FinishAndCollect();
         Assert.Equal(2, CoinsDataStore.LoadCoins());
+    }
+
+    /// <summary>Any furniture will do for a wish, but not what is only for others.</summary>
+    [Fact]
+    public void Whoever_is_refused_earns_nothing_for_having_wanted_something()
+    {
+        AfterStory.PutUp(FurniturePlan.Stand(Thing.RaceCar, 20, 14));
+        LetMamaWantSofa();
+        _game.Bring("Mama", "RaceCar");
+        Assert.False(_mama.Character.CloudWish!.IsActive);
+        FinishAndCollect();
+        Assert.Equal((false, 0), (_wantsSofa.Busy, CoinsDataStore.LoadCoins()));
     }
 
     [Fact]

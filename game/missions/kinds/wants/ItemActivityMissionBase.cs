@@ -185,7 +185,8 @@ public abstract class ItemActivityMissionBase(Type? wanted = null) : CloudMissio
 
     private void Wish_OnCompleted(WishBase wish)
     {
-        CoinsController.Instance.Alive()?.SpawnCoins(wish.Owner.Place, Buffer.CoinsRewardAmountForPassedMission, immediatelyPickUp: false);
+        if (wish.IsPaid)
+            CoinsController.Instance.Alive()?.SpawnCoins(wish.Owner.Place, Buffer.CoinsRewardAmountForPassedMission, immediatelyPickUp: false);
         EndMission();
     }
 
