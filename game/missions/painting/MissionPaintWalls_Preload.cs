@@ -9,6 +9,13 @@ public sealed class MissionPaintWalls_Preload : MissionPreloadBase
     internal bool _showDirtySprites;
     internal CleaningSpriteTypeInRoom[]? _cleaningSpriteTypeInRooms;
 
+    /// <summary>Only whoever paints takes the pot away, not a tap.</summary>
+    protected override void OnValidate()
+    {
+        base.OnValidate();
+        Owner.CollectMess();
+    }
+
     protected override void OnFirstFrame() => _roomType = _paintSettings.roomType;
 
     public List<RoomTilemapSO> PaintWalsTilemapsSO() => _paintSettings.tilemaps;

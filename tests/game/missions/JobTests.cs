@@ -59,6 +59,21 @@ public sealed class JobTests
     }
 
     [Fact]
+    public void Nothing_of_a_job_goes_by_a_tap()
+    {
+        using GameRun game = new();
+        AfterStory.LeaveJobs();
+        Open(game);
+        CameraObserve.Instance!.Enabled = false;
+        foreach (Dirt dirt in Jobs.All.SelectMany(job => game.Find(job.Value.Name).GetAllBelow<Dirt>()))
+        {
+            Camera.Main!.Owner.Place = dirt.Owner.Place;
+            game.Tap(game.Player.PlaceOf(dirt.Owner));
+            Assert.False(dirt.Done, dirt.Owner.Name);
+        }
+    }
+
+    [Fact]
     public void Jobs_that_wait_leave_no_garbage()
     {
         using GameRun game = new();
