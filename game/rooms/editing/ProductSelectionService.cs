@@ -5,6 +5,8 @@ namespace Leaflock.Game;
 /// <summary>Points at the chosen piece of furniture and offers to put it away. One set of pointer and buttons serves the whole scene.</summary>
 public sealed partial class ProductSelectionService : MonoSingleton<ProductSelectionService>, ICoroutineRunner
 {
+    /// <summary>Seconds without a touch.</summary>
+    private const float Patience = 8;
     private const string Deleted = "Blocked because will be deleted!";
 
     internal SceneObject _pointer = null!;
@@ -23,9 +25,11 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
     private readonly List<Tween> _tweens = [];
     private readonly List<ProductEditableItemBase> _items = [];
     private ProductSelectionDrag _productSelectionDrag = null!;
+    private float _idle;
 
-    /// <summary>Buttons wait at a piece of furniture.</summary>
-    internal static bool IsFurnishing => Instance.Alive()?._currentSelectedProduct.Alive() is { ProductEditor.IsEditNow: true };
+    /// <summary>Buttons wait at a piece of furniture. A child that chose it by chance leaves them there, and needs its hints again.</summary>
+    internal static bool IsFurnishing =>
+        Instance.Alive() is { _currentSelectedProduct: { IsDestroyed: false, ProductEditor.IsEditNow: true } } service && service._idle < Patience;
 
     protected override void OnAwake()
     {
@@ -44,7 +48,11 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
         KillAllActiveTweens();
     }
 
-    protected override void OnLateFrame() => StayLarge();
+    protected override void OnLateFrame()
+    {
+        _idle = Stage.Current.Input.Touches.Count > 0 ? 0 : _idle + Clock.Delta;
+        StayLarge();
+    }
 
     public void EnableSelection(ProductUponSelectionData data, ProductGO product)
     {

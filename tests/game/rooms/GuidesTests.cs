@@ -126,6 +126,19 @@ public sealed class GuidesTests : IDisposable
         Assert.False(LeadingHand.IsNeeded);
     }
 
+    [Fact]
+    public void Whoever_has_chosen_a_piece_by_chance_is_led_on_all_the_same()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Tap("SofaLagoon");
+        game.Run(0.5f);
+        Assert.True(ProductSelectionService.IsFurnishing);
+        game.Until(static () => Stage.Current.Find<Finger>() is not null);
+    }
+
     [Theory]
     [InlineData("1")]
     [InlineData("2")]
