@@ -5,7 +5,7 @@ namespace Leaflock.Game;
 /// <summary>A hint that goes when the player touches the screen, and comes again when he doesn't know how to go on.</summary>
 public abstract class FingerHint : Component
 {
-    private const float IdleBeforeReplay = 2;
+    private const float IdleBeforeReplay = 2, IdleBeforeReturn = 6;
 
     internal bool _abortOnClick;
     private protected FingerTutorial? _finger;
@@ -18,6 +18,9 @@ public abstract class FingerHint : Component
 
     /// <summary>Whether the things of the last hint are still there.</summary>
     private protected abstract bool CanReplay { get; }
+
+    /// <summary>What it leads to.</summary>
+    private protected abstract SceneObject? Goal { get; }
 
     public void Stop()
     {
@@ -50,6 +53,13 @@ public abstract class FingerHint : Component
         }
 
         _timer += Clock.Delta;
+        if (_timer > IdleBeforeReturn && Goal!.Get<Area>() is null && CameraObserve.Instance.Alive() is { Blocked: false } view && !view.Camera.View.Contains(Goal.Place))
+        {
+            // The player has pushed the view elsewhere, and may not find back.
+            _timer = 0;
+            view.LookAt(view.GetClampCameraPosition(Goal.Place), Owner);
+        }
+
         if (_timer > IdleBeforeReplay && !_finger.IsPlaying)
             Replay();
     }

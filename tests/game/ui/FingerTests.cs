@@ -83,6 +83,22 @@ public sealed class FingerTests : IDisposable
         Assert.False(IsSeen);
     }
 
+    [Fact]
+    public void The_view_comes_back_to_where_a_hint_leads()
+    {
+        _game.Open("HouseInside");
+        SceneObject goal = new("Goal") { Place = Camera.Main!.Owner.Place };
+        _game.Stage.Scene.Children.Add(goal);
+        FingerMakeClick hint = new();
+        _game.Stage.Scene.Add(hint);
+        hint.Play(goal);
+        for (int i = 0; i < 4; i++)
+            _game.Drag(new Vector2(200, 700), new Vector2(1000, 100));
+        Assert.False(Camera.Main.View.Contains(goal.Place));
+        _game.Run(10);
+        Assert.True(Camera.Main.View.Contains(goal.Place));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
