@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 namespace Leaflock.Game.AB_Console;
 
@@ -67,12 +68,12 @@ public sealed class ConsoleFinger : Component
             _fingerDragNDrop?.Play([person], wishDragZone.Owner, loopsCount: 1);
     }
 
-    /// <summary>In any order; the hand takes them by their middle. Out of the picture it would take hold of nothing.</summary>
+    /// <summary>In any order; the hand takes them by their middle. Out of the picture it would take hold of nothing, and below a button of that.</summary>
     private static SceneObject[] FindFamily() =>
     [
         .. _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>().Where(static person => person.Owner.IsActive)
             .Select(static person => person.Character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? person.Owner)
-            .Where(static body => Camera.Main is { } camera && camera.View.Contains(body.Place)).ShuffleIE(),
+            .Where(LeadingHand.IsReachable).ShuffleIE(),
     ];
 
     private IEnumerator IeDrag()
