@@ -130,9 +130,12 @@ public sealed class Download : IWaitable
     private async Task<byte[]?> Fill(string file, Stream body)
     {
         string beside = SafeFile.Beside(file);
+
+        // Before the try: what another download still writes there isn't ours to delete.
+        FileStream kept = new(beside, FileMode.Create, FileAccess.Write, FileShare.None);
         try
         {
-            using (FileStream kept = new(beside, FileMode.Create, FileAccess.Write, FileShare.None))
+            using (kept)
             {
                 await Copy(body, kept).ConfigureAwait(false);
                 kept.Flush(flushToDisk: true);

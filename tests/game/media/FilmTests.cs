@@ -92,10 +92,7 @@ public sealed class FilmTests : IDisposable
         _game.Network.IsSilent = true;
         _game.Expect($"VideoClip {error}|Code:0");
         _game.Expect("Video playback skipped with error: " + error);
-        VideoHandler film = Film(Address, "film");
-        film.videoMode = VideoMode.URLAndCache;
-        film.Play();
-        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 30);
+        AwaitEndWithoutFilm(30);
     }
 
     [Fact]
@@ -104,10 +101,7 @@ public sealed class FilmTests : IDisposable
         Download.Transport = new HttpMessageInvoker(new SlowServer(new Dictionary<string, byte[]> { [Address] = File.ReadAllBytes(FilmGallery.House) }, bytesPerFrame: 1));
         _game.Expect("VideoClip Request aborted|Code:0");
         _game.Expect("Video playback skipped with error: ");
-        VideoHandler film = Film(Address, "film");
-        film.videoMode = VideoMode.URLAndCache;
-        film.Play();
-        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), 90);
+        AwaitEndWithoutFilm(90);
     }
 
     [Fact]
@@ -183,6 +177,14 @@ public sealed class FilmTests : IDisposable
         _game.Run(1.2f);
         Assert.True(_game.Stage.Clock.Now > before);
         Assert.Empty(_game.Stage.FindAll<VideoPlayer>());
+    }
+
+    private void AwaitEndWithoutFilm(float longest)
+    {
+        VideoHandler film = Film(Address, "film");
+        film.videoMode = VideoMode.URLAndCache;
+        film.Play();
+        _game.Until(() => Scene == "BareStage" && !SceneLoaderBase.IsLoadingLevel(), longest);
     }
 
     private VideoHandler Film(string file, string name, string next = "BareStage") =>
