@@ -27,6 +27,7 @@ internal static class RoomGuides
         })
             guides.Components.Add(part);
         guides.Children.Add(RoomMarks.Outlines(scene, panels));
+        guides.Children.Add(RoomMarks.PlainWalls());
         scene.Children.Add(guides);
 
         // Over the inventory, and below whatever covers the whole screen.

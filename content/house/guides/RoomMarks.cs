@@ -40,6 +40,24 @@ internal static class RoomMarks
         }
     }
 
+    /// <summary>Behind the tall walls. Else the lawn would be seen through those that go pale, as if the house had a hole.</summary>
+    public static SceneObject PlainWalls()
+    {
+        TileMap right = new() { SortingLayer = nameof(PlanLayer.Wall), Order = -1 }, left = new() { SortingLayer = nameof(PlanLayer.Wall), Order = -1 };
+        for (int x = 0; x < HousePlan.Walls.Max(static wall => wall.X + wall.Wide); x++)
+            right[x, 0] = Pictures.Get("wall-plain");
+        for (int y = 0; y < HousePlan.Walls.Max(static wall => wall.Y + wall.Deep); y++)
+            left[0, y] = Pictures.Get("wall-plain-left");
+        return new SceneObject("Plain walls")
+        {
+            Children =
+            {
+                new("Right") { Place = HousePlan.ToWorld(0.5f, 0), Components = { right } },
+                new("Left") { Place = HousePlan.ToWorld(0, 0.5f), Components = { left } },
+            },
+        };
+    }
+
     /// <param name="scene">With its walls.</param>
     public static WallTransparencyController Walls(SceneObject scene)
     {
