@@ -35,12 +35,12 @@ public static class UIExtensions
         return length == 0 ? 0 : distance / length;
     }
 
-    /// <summary>Sideways only: who pushes a column with a long stroke and ends above it wants nothing out of it.</summary>
+    /// <summary>Not along a list that can be pushed: who does so with a long stroke and ends above it wants nothing out of it.</summary>
     internal static bool IsLeftBy(this ScrollList scroll, Vector2 finger)
     {
-        Rect window = View(scroll).ScreenBounds;
+        Rect window = View(scroll).ScreenBounds, all = scroll.Content.ScreenBounds;
         bool isBeside = finger.X < window.Min.X || finger.X > window.Max.X, isOverOrUnder = finger.Y < window.Min.Y || finger.Y > window.Max.Y;
-        return (isBeside && (scroll.Vertical || !scroll.Horizontal)) || (isOverOrUnder && (scroll.Horizontal || !scroll.Vertical));
+        return (isBeside && !(scroll.Horizontal && all.Width > window.Width)) || (isOverOrUnder && !(scroll.Vertical && all.Height > window.Height));
     }
 
     public static void ScrollToCeneter(this ScrollList scroll, Area target)

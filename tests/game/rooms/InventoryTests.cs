@@ -128,16 +128,18 @@ public sealed class InventoryTests
         AssertNothingIsLost();
     }
 
-    [Fact]
-    public void A_long_stroke_along_the_column_pulls_nothing_out()
+    [Theory]
+    [InlineData(12, false)]
+    [InlineData(1, true)] // there is nothing to push: whoever drags straight down from a short column wants the piece
+    public void A_long_stroke_along_the_column_pulls_out_only_what_fits_into_it(int chairs, bool isPulled)
     {
         using GameRun game = new();
-        ProductParamSE chair = Own(Thing.ArmchairHoney);
+        ProductParamSE chair = Enumerable.Range(0, chairs).Select(static _ => Own(Thing.ArmchairHoney)).ToArray()[0];
         Open(game);
         Vector2 picture = IconOf(game, chair), above = picture with { Y = game.PlaceOf("Btn_Hall").Y };
 
         game.Player.Hold(picture, above);
-        Assert.Null(Standing(chair));
+        Assert.Equal(isPulled, Standing(chair) is not null);
 
         game.Stage.Input.PutFinger(0, TouchPhase.Moved, above - new Vector2(300, 0));
         game.Player.Frames(2);
