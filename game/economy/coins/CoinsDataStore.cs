@@ -10,6 +10,9 @@ public static class CoinsDataStore
 
     public static int LoadCoins() => Limit(Prefs.GetInt(Key));
 
+    /// <summary>With those that still fly to the purse: whoever is shown what to do next will have them by then.</summary>
+    internal static int LoadEarned() => Limit(LoadCoins() + (long)Math.Max(0, Prefs.GetInt(OwedKey)));
+
     public static void AddCoins(int countAddCoins) => Save(LoadCoins() + (long)countAddCoins);
 
     /// <summary>Never a debt: who asks for more gets what there is.</summary>

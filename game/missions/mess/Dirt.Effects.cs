@@ -38,6 +38,7 @@ public partial class Dirt
 
     private void StopHint()
     {
+        IsPointedOut = false;
         if (_scaleSequence.IsActiveTween())
         {
             _scaleSequence!.Kill();

@@ -26,6 +26,9 @@ public partial class Dirt : Component, IClickAsButtonOnMe
 
     public bool Done => _done;
 
+    /// <summary>The next one that the player is to tap.</summary>
+    internal bool IsPointedOut { get; private set; }
+
     private Collider Touch => _myCollider ??= Owner.GetBelow<Collider>(alsoInactive: true)!;
 
     protected override void OnConfigure()
@@ -65,6 +68,7 @@ public partial class Dirt : Component, IClickAsButtonOnMe
 
     public virtual void PlayTutorial()
     {
+        IsPointedOut = true;
         if (_playTutorialPFX)
             PlayPFXTutorial();
         else

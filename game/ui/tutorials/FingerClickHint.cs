@@ -23,11 +23,11 @@ public abstract class FingerClickHint : FingerHint
 
     public void Play(SceneObject pos) => Play(pos, Vector2.Zero);
 
-    public void Play(SceneObject pos, Vector2 delta)
+    public void Play(SceneObject pos, Vector2 delta, int times = 1)
     {
         _pos = pos;
         _delta = new Vector3(delta, 0);
-        FingerTutorial hint = Prepare(MakeTap(pos, delta)).SetLoops(1);
+        FingerTutorial hint = Prepare([.. Enumerable.Range(0, times).Select(_ => MakeTap(pos, delta))]).SetLoops(1);
         if (_overrideSorting)
             hint.ChangeFingerSortingGroup(_targetSorting);
         hint.Play();

@@ -22,7 +22,7 @@ public sealed class FirstDragHint : Component
     private static bool IsNeeded => IsFreePlay ? !Prefs.Has(DoneKey) && !LeadingHand.IsNeeded : LacksCoins;
 
     private static bool LacksCoins => ShoppingMissionBufferController.Instance.Missions.Exists(static mission =>
-        !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.Price > CoinsDataStore.LoadCoins()));
+        !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.Price > CoinsDataStore.LoadEarned()));
 
     protected override void OnInitialized() => Owner.Add(_hand);
 

@@ -103,10 +103,13 @@ public sealed class GuidesTests : IDisposable
     }
 
     /// <summary>From the first free minute, with the coins that two clean rooms have brought.</summary>
-    [Fact]
-    public void Whoever_does_only_what_the_hand_shows_has_a_console_within_ten_minutes()
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(800, 1280)]
+    public void Whoever_does_only_what_the_hand_shows_has_a_console_within_ten_minutes(int width, int height)
     {
         using GameRun game = new();
+        game.Stage.Device.Screen = new Vector2(width, height);
         Prefs.Delete(LeadingHand.LearntKey);
         CoinsDataStore.AddCoins(22);
         game.Open("HouseInside");
@@ -137,6 +140,34 @@ public sealed class GuidesTests : IDisposable
         game.Run(0.5f);
         Assert.True(ProductSelectionService.IsFurnishing);
         game.Until(static () => Stage.Current.Find<Finger>() is not null);
+    }
+
+    /// <summary>Else it would send somebody to work for them.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(60, true)]
+    public void The_hand_counts_on_coins_that_still_fly(int owed, bool pointsAtShape)
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Until(static () => Stage.Current.Find<Finger>() is not null);
+        CoinsDataStore.Owe(owed);
+        Assert.Equal(pointsAtShape, Stage.Current.Find<LeadingHand>()!.FindStep() is { Goal: null });
+    }
+
+    [Fact]
+    public void The_hand_rests_between_its_hints_however_long_nobody_moves()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        CoinsDataStore.AddCoins(22);
+        game.Open("HouseInside");
+        for (int hint = 0; hint < 4; hint++)
+        {
+            game.Until(static () => Stage.Current.Find<Finger>() is not null);
+            game.Until(static () => Stage.Current.Find<Finger>() is null, 8);
+        }
     }
 
     [Theory]

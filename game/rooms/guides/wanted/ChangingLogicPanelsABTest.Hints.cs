@@ -127,7 +127,7 @@ public sealed partial class ChangingLogicPanelsABTest
     /// <summary>The cart leads to what the room in view wants, as its pale shapes do.</summary>
     private void WishForRoom()
     {
-        ProductSO? wanted = _rooms?.FindShown() is { } room ? (room.FindWanted(CoinsDataStore.LoadCoins()) ?? room.FindWanted(int.MaxValue))?.ProductsSO.FirstOrDefault() : null;
+        ProductSO? wanted = _rooms?.FindShown() is { } room ? (room.FindWanted(CoinsDataStore.LoadEarned()) ?? room.FindWanted(int.MaxValue))?.ProductsSO.FirstOrDefault() : null;
         SetFurnitureType(wanted?.FurnitureType ?? FurnitureType.None);
         SetRoomType(wanted?.RoomTypes.FirstOrDefault() ?? RoomType.None);
         LeadToShop();

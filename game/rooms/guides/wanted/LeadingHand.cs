@@ -5,13 +5,14 @@ using Leaflock.Game.Kelmo_Tutorials;
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 /// <summary>
-/// Shows whoever waits the next step towards what the room in view lacks. Who has furnished a room knows how it goes, and
-/// is left in peace.
+/// Shows whoever waits the next step: in the story what it waits for, then towards what the room in view lacks. Who has
+/// furnished a room knows how it goes, and is left in peace.
 /// </summary>
 public abstract class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
-    private const float Patience = 4;
+    private const float Patience = 4, EdgeShare = 0.3f;
+    private const int Taps = 3;
     private static readonly Wait _turn = Wait.Seconds(0.5);
     private static readonly Wait _panelTime = Wait.Seconds(3);
     private readonly FingerMakeClick _tap = new() { _abortOnClick = true };
@@ -21,6 +22,8 @@ public abstract class LeadingHand : Component
 
     /// <summary>Other hands leave it to this one.</summary>
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
+
+    private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
     private static bool IsTouched => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
 
@@ -45,6 +48,10 @@ public abstract class LeadingHand : Component
     /// <summary>True when the view is on its way to where there is something to show.</summary>
     private protected virtual bool TurnView() => false;
 
+    /// <summary>The green button, while it hangs down.</summary>
+    private protected static (SceneObject What, SceneObject? Goal)? FindOk() =>
+        MoveButtonOnRope.Instance.Alive()?._myButton.Owner is { } ok && IsReachable(ok) ? (ok, null) : null;
+
     /// <summary>A place of the world to point at.</summary>
     private protected SceneObject Spot(Vector2 place)
     {
@@ -66,6 +73,16 @@ public abstract class LeadingHand : Component
         return false;
     }
 
+    /// <summary>At the side from where the hand comes: so it hides little of what it points at.</summary>
+    private static Vector2 Beside(SceneObject what)
+    {
+        if (what.Get<Area>() is not { ScreenBounds: var bounds } || Camera.Main is not { } camera)
+            return default;
+
+        float most = bounds.Width * EdgeShare, aside = Math.Clamp(Stage.Current.Device.Screen.X / 2 - bounds.Center.X, -most, most);
+        return camera.ToWorld(bounds.Center + new Vector2(aside, 0)) - camera.ToWorld(bounds.Center);
+    }
+
     private IEnumerator IeLead()
     {
         while (IsNeeded)
@@ -73,11 +90,10 @@ public abstract class LeadingHand : Component
             yield return _turn;
 
             // Beside another hand it would only confuse.
-            if (_idle < Patience || Prefs.GetInt(GameLoopBehaviour.GameLoopKey) == 0 || ProductSelectionService.IsFurnishing
-                || Stage.Current.Find<Finger>() is not null)
+            if (_idle < Patience || ProductSelectionService.IsFurnishing || Stage.Current.Find<Finger>() is not null)
                 continue;
 
-            if (TurnView())
+            if (IsFreePlay && TurnView())
             {
                 yield return _panelTime;
                 continue;
@@ -87,10 +103,11 @@ public abstract class LeadingHand : Component
                 continue;
 
             if (goal is null)
-                _tap.Play(what);
+                _tap.Play(what, Beside(what), Taps);
             else
                 _drag.Play([what, what], goal, loopsCount: 1); // the second time it is understood
             FingerHint hand = goal is null ? _tap : _drag;
+            hand.FingerTutorial!.OnComplete(hand.Stop); // it would go on by itself, and by then something else may be next
             WishDragZone? circle = goal?.Get<WishDragZone>();
             circle?.Glow(true);
             yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && IsReachable(what));

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 /// <summary>
-/// At home: to the shop that is wanted, from the inventory into the room, to a pale shape, or to what has to be cleaned. And
-/// without the coins for it to something that earns some.
+/// At home: to what the story wants to be tapped. Once play is free, to the shop that is wanted, from the inventory into the
+/// room, to a pale shape, or to what has to be cleaned; and without the coins for it to something that earns some.
 /// </summary>
 public sealed class RoomHand : LeadingHand
 {
@@ -33,10 +33,12 @@ public sealed class RoomHand : LeadingHand
 
     internal override (SceneObject What, SceneObject? Goal)? FindStep()
     {
+        if (!IsFreePlay)
+            return FindOk() ?? (Stage.Current.FindAll<Dirt>().Find(static thing => thing.IsPointedOut) is { } box ? Tap(Spot(box._dirt.Bounds.Center)) : null);
         if (_shops.IsShown)
             return Tap(ChangingLogicPanelsABTest.Instance.Alive()?.FindWantedShops().FirstOrDefault()?.Owner);
         if (_rooms.FindShown() is { } furniture)
-            return FindOwned(furniture) ?? (furniture.FindWanted(CoinsDataStore.LoadCoins()) is { } shape ? Tap(shape.Owner) : FindWork(WishDragController.Instance.Alive()?.WishDragZones ?? []));
+            return FindOwned(furniture) ?? (furniture.FindWanted(CoinsDataStore.LoadEarned()) is { } shape ? Tap(shape.Owner) : FindWork(WishDragController.Instance.Alive()?.WishDragZones ?? []));
         return _rooms.panelsShowCleaning.Find(static panel => panel.IsShown) is { } cleaning ? FindWork(_jobs.GetLivesDragZonesInRoom(cleaning.RoomType)) : null;
     }
 
@@ -104,13 +106,18 @@ public sealed class RoomHand : LeadingHand
     private Vector2? FindPlace(ProductSO product, RoomType room)
     {
         List<GridArea> surfaces = [.. (GridAreas.Instance.Alive()?._grids ?? []).Where(grid => grid.RoomType == room)];
-        if (surfaces.Find(grid => grid._surfaceTypes.Exists(product._roomGridTypes.Contains)) is not { } surface || product.ProductGO?.Model.MainSprite is not { Picture: { } picture } look)
+        if (surfaces.Find(grid => grid._surfaceTypes.Exists(product._roomGridTypes.Contains)) is not { } surface
+            || product.ProductGO?.Model is not { MainSprite: { Picture: { } picture } look, ProductGridPlacer.ProductGrid: { MasterCell: { } master } footprint } model)
             return null;
 
-        Vector2 held = look.CalculateRightCenterOffset(), wanted = MiddleOf(surface);
+        Vector2 held = new Vector2(look.CalculateRightCenterOffset().X, footprint.Owner.LocalPlace.Y) - (master.trans.Place - model.Owner.Place), wanted = MiddleOf(surface);
         if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
             wanted = MiddleOf(wall) - new Vector2(0, WallHeight);
-        return surface.Cells.Where(cell => !cell.CheckIsBusy(null) && IsReachable(Spot(cell.pos + held))).MinBy(cell => Vector2.Distance(cell.pos, wanted))?.pos + held;
+
+        // Beside the inventory: straight up or down the finger would only push it.
+        float edge = Camera.Main!.ToWorld(new Vector2(LeftEdgeOf(_inventory.PanelObj.Owner), 0)).X;
+        return surface.Cells.Where(cell => cell.pos.X + held.X < edge && surface.CanBePlaced(footprint, cell, out _) && IsReachable(Spot(cell.pos + held)))
+            .MinBy(cell => Vector2.Distance(cell.pos, wanted))?.pos + held;
     }
 
     private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;

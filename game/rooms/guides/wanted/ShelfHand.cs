@@ -11,8 +11,8 @@ public sealed class ShelfHand : LeadingHand
 
     internal override (SceneObject What, SceneObject? Goal)? FindStep()
     {
-        if (HasChosen)
-            return MoveButtonOnRope.Instance.Alive()?.Owner.GetBelow<Button>()?.Owner is { } ok && IsReachable(ok) ? (ok, null) : null;
+        if (HasChosen || !IsFreePlay)
+            return FindOk();
         return FindGoods() is { } goods ? (goods, null) : null;
     }
 
