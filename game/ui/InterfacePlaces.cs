@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace Leaflock.Game;
@@ -36,6 +37,20 @@ public static class InterfacePlaces
     {
         Vector2 size = Stage.Current.Device.Screen, fromEdge = Vector2.Min(screen, size - screen);
         return Math.Min(fromEdge.X, fromEdge.Y) >= FromEdge * Math.Min(size.X, size.Y) && !Stage.Current.Input.IsOverInterface(screen);
+    }
+
+    /// <summary>In the picture, with nothing lying over it.</summary>
+    public static bool IsReachable([NotNullWhen(true)] this SceneObject? thing)
+    {
+        if (!thing.IsAlive() || !thing.IsActive || Camera.Main is not { } camera)
+            return false;
+        if (thing.Get<Area>() is not { } area)
+            return camera.View.Contains(thing.Place) && !Stage.Current.Input.IsOverInterface(camera.ToScreen(thing.Place));
+
+        for (SceneObject? top = Stage.Current.Interfaces.At(area.ScreenBounds.Center)?.Owner; top is not null; top = top.Parent)
+            if (top == thing)
+                return true;
+        return false;
     }
 
     private static Canvas? CanvasOverPicture(this SceneObject thing)

@@ -93,7 +93,7 @@ public sealed class TutorForMissionFinger : Component, IInitMissionPreload
     public IEnumerable<SceneObject> CreatePersonsList() =>
         new[] { CharacterType.Mama, CharacterType.Papa }
             .Select(LocPersonsHolder.Get).OfType<LocationPerson>()
-            .Select(static person => person.Character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? person.Owner)
+            .Select(static person => person.Body)
             .ShuffleIE();
 
     private IEnumerator IeDrag()

@@ -72,8 +72,8 @@ public sealed class ConsoleFinger : Component
     private static SceneObject[] FindFamily() =>
     [
         .. _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>().Where(static person => person.Owner.IsActive)
-            .Select(static person => person.Character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? person.Owner)
-            .Where(LeadingHand.IsReachable).ShuffleIE(),
+            .Select(static person => person.Body)
+            .Where(InterfacePlaces.IsReachable).ShuffleIE(),
     ];
 
     private IEnumerator IeDrag()

@@ -74,7 +74,8 @@ public sealed class FirstDragHint : Component
             yield return Wait.Seconds(patience);
 
             // Beside another hand it would only confuse.
-            if (!IsNeeded || Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 } || ProductSelectionService.IsFurnishing || Stage.Current.Find<Finger>() is not null)
+            if (!IsNeeded || Stage.Current.Input.Touches.Count > 0 || ProductSelectionService.IsFurnishing
+                || Stage.Current.Find<Finger>() is not null)
                 continue;
 
             // It comes with the furniture, and the player may have put it away.
@@ -82,10 +83,10 @@ public sealed class FirstDragHint : Component
             if (FindCircle() is not { Blocked: false } circle || FindPerson() is not { } person)
                 continue;
 
-            SceneObject body = BodyOf(person);
+            SceneObject body = person.Body;
             _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
             circle.Glow(true);
-            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && LeadingHand.IsReachable(body));
+            yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && body.IsReachable());
             _hand.Stop();
             circle.Alive()?.Glow(false);
 
@@ -95,8 +96,6 @@ public sealed class FirstDragHint : Component
         }
     }
 
-    private static SceneObject BodyOf(LocationPerson person) => person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
-
     private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person =>
-        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && LeadingHand.IsReachable(BodyOf(person)));
+        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && person.Body.IsReachable());
 }

@@ -66,6 +66,9 @@ public sealed partial class LocationPerson : BlockerMonoBase
 
     public CharacterMovement Movement => _character.CharacterMovement;
 
+    /// <summary>Its middle: where a hand takes it.</summary>
+    public SceneObject Body => _character.BoneFollowerHolder?.BodyBoneFollower.Owner ?? Owner;
+
     protected override void OnConfigure()
     {
         _character ??= Owner.Get<Character>()!;

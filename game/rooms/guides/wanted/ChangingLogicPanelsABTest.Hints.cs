@@ -127,7 +127,8 @@ public sealed partial class ChangingLogicPanelsABTest
     /// <summary>The cart leads to what the room in view wants, as its pale shapes do.</summary>
     private void WishForRoom()
     {
-        ProductSO? wanted = _rooms?.FindShown() is { } room ? (room.FindWanted(CoinsDataStore.LoadEarned()) ?? room.FindWanted(int.MaxValue))?.ProductsSO.FirstOrDefault() : null;
+        UIPanelFurnitureBase? room = _rooms?.FindShown();
+        ProductSO? wanted = (room?.FindWanted(CoinsDataStore.LoadEarned()) ?? room?.FindWanted(int.MaxValue))?.ProductsSO.FirstOrDefault();
         SetFurnitureType(wanted?.FurnitureType ?? FurnitureType.None);
         SetRoomType(wanted?.RoomTypes.FirstOrDefault() ?? RoomType.None);
         LeadToShop();

@@ -25,8 +25,6 @@ public abstract class LeadingHand : Component
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
-    private static bool IsTouched => Stage.Current.Input is { MouseHeld: true } or { Touches.Count: > 0 };
-
     protected override void OnInitialized()
     {
         Owner.Add(_tap);
@@ -40,7 +38,7 @@ public abstract class LeadingHand : Component
             Run(IeLead());
     }
 
-    protected override void OnFrame() => _idle = IsTouched ? 0 : _idle + Clock.Delta;
+    protected override void OnFrame() => _idle = Stage.Current.Input.Touches.Count > 0 ? 0 : _idle + Clock.Delta;
 
     /// <summary>What is to be tapped, or dragged to a goal.</summary>
     internal abstract (SceneObject What, SceneObject? Goal)? FindStep();
@@ -50,27 +48,13 @@ public abstract class LeadingHand : Component
 
     /// <summary>The green button, while it hangs down.</summary>
     private protected static (SceneObject What, SceneObject? Goal)? FindOk() =>
-        MoveButtonOnRope.Instance.Alive()?._myButton.Owner is { } ok && IsReachable(ok) ? (ok, null) : null;
+        MoveButtonOnRope.Instance.Alive()?._myButton.Owner is { } ok && ok.IsReachable() ? (ok, null) : null;
 
     /// <summary>A place of the world to point at.</summary>
     private protected SceneObject Spot(Vector2 place)
     {
         _spot.Place = place;
         return _spot;
-    }
-
-    /// <summary>In the picture, with nothing lying over it.</summary>
-    internal static bool IsReachable(SceneObject? thing)
-    {
-        if (!thing.IsAlive() || !thing.IsActive || Camera.Main is not { } camera)
-            return false;
-        if (thing.Get<Area>() is not { } area)
-            return camera.View.Contains(thing.Place) && !Stage.Current.Input.IsOverInterface(camera.ToScreen(thing.Place));
-
-        for (SceneObject? top = Stage.Current.Interfaces.At(area.ScreenBounds.Center)?.Owner; top is not null; top = top.Parent)
-            if (top == thing)
-                return true;
-        return false;
     }
 
     /// <summary>At the side from where the hand comes: so it hides little of what it points at.</summary>
@@ -110,7 +94,7 @@ public abstract class LeadingHand : Component
             hand.FingerTutorial!.OnComplete(hand.Stop); // it would go on by itself, and by then something else may be next
             WishDragZone? circle = goal?.Get<WishDragZone>();
             circle?.Glow(true);
-            yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && IsReachable(what));
+            yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && what.IsReachable());
             hand.Stop();
             circle.Alive()?.Glow(false);
             _idle = 0;

@@ -34,11 +34,13 @@ public sealed class RoomHand : LeadingHand
     internal override (SceneObject What, SceneObject? Goal)? FindStep()
     {
         if (!IsFreePlay)
-            return FindOk() ?? (Stage.Current.FindAll<Dirt>().Find(static thing => thing.IsPointedOut) is { } box ? Tap(Spot(box._dirt.Bounds.Center)) : null);
+            return FindOk() ?? FindBox();
         if (_shops.IsShown)
             return Tap(ChangingLogicPanelsABTest.Instance.Alive()?.FindWantedShops().FirstOrDefault()?.Owner);
         if (_rooms.FindShown() is { } furniture)
-            return FindOwned(furniture) ?? (furniture.FindWanted(CoinsDataStore.LoadEarned()) is { } shape ? Tap(shape.Owner) : FindWork(WishDragController.Instance.Alive()?.WishDragZones ?? []));
+            return FindOwned(furniture) ?? (furniture.FindWanted(CoinsDataStore.LoadEarned()) is { } shape
+                ? Tap(shape.Owner)
+                : FindWork(WishDragController.Instance.Alive()?.WishDragZones ?? []));
         return _rooms.panelsShowCleaning.Find(static panel => panel.IsShown) is { } cleaning ? FindWork(_jobs.GetLivesDragZonesInRoom(cleaning.RoomType)) : null;
     }
 
@@ -66,7 +68,7 @@ public sealed class RoomHand : LeadingHand
 
     private static void HandleFurnished(RoomType room) => Prefs.SetInt(LearntKey, 1);
 
-    private static (SceneObject What, SceneObject? Goal)? Tap(SceneObject? what) => IsReachable(what) ? (what!, null) : null;
+    private static (SceneObject What, SceneObject? Goal)? Tap(SceneObject? what) => what.IsReachable() ? (what, null) : null;
 
     /// <summary>Somebody in sight who has time, and where he can be put. Best what he thinks of himself, or what pays most: cleaning.</summary>
     private static (SceneObject What, SceneObject? Goal)? FindWork(IReadOnlyList<WishDragZone> circles)
@@ -77,27 +79,32 @@ public sealed class RoomHand : LeadingHand
 
     private static (SceneObject What, SceneObject? Goal)? Lead(LocationPerson person, ProductGO? wanted, IReadOnlyList<WishDragZone> circles) =>
         circles.Where(circle => Fits(person, wanted, circle))
-            .MinBy(static circle => (circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(Camera.Main!.Owner.Place))) is { } goal ? (BodyOf(person), goal.Owner) : null;
+            .MinBy(static circle => (circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(Camera.Main!.Owner.Place))) is { } goal
+            ? (person.Body, goal.Owner)
+            : null;
 
     /// <summary>Also who has found something to do himself. Behind a wardrobe a finger would get hold of the wardrobe.</summary>
     private static bool IsFree(LocationPerson person) =>
-        person.IsAlive() && (person is { Blocked: false, Busy: false } or { Blocked: false, CurrentWish.WishCustomParam.wishStartType: WishStartType.SilentAuto }) && person.Owner.IsActive && BodyOf(person) is var body && IsReachable(body)
-        && Stage.Current.Physics.At(body.Place, Stage.Current.Physics.LayersMeeting(person.Owner))?.Owner == person.Owner;
+        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true }
+        && (!person.Busy || person.CurrentWish is { WishCustomParam.wishStartType: WishStartType.SilentAuto }) && person.Body.IsReachable()
+        && Stage.Current.Physics.At(person.Body.Place, Stage.Current.Physics.LayersMeeting(person.Owner))?.Owner == person.Owner;
 
     /// <summary>Not at his feet: he has to be seen to be carried.</summary>
     private static bool Fits(LocationPerson person, ProductGO? wanted, WishDragZone circle) =>
         circle.IsAlive() && circle is { Blocked: false, _dragZoneType: not DragZoneType.ConsoleGame, Wish: { Blocked: false, IsInUseNow: false } wish }
         && (wanted is not null ? circle.Owner.GetAbove<ProductGO>() == wanted : circle.DistanceTo(person.Owner.Place) > LeastWay)
-        && wish.CanBeStarted(person, out _) && IsReachable(circle.Owner);
+        && wish.CanBeStarted(person, out _) && circle.Owner.IsReachable();
 
     private static ProductGO? WishOf(LocationPerson person) =>
         person.Character.CloudWish is { IsActive: true, CloudWishTwoPointFocus.Target2: { } thing } ? thing.Alive()?.Get<ProductGO>() : null;
 
-    private static SceneObject BodyOf(LocationPerson person) => person.Owner.Get<BoneFollowerHolder>()!.BodyBoneFollower.Owner;
+    /// <summary>What the story wants unpacked next.</summary>
+    private (SceneObject What, SceneObject? Goal)? FindBox() =>
+        Stage.Current.FindAll<Dirt>().Find(static thing => thing.IsPointedOut) is { } box ? Tap(Spot(box._dirt.Bounds.Center)) : null;
 
     private (SceneObject What, SceneObject? Goal)? FindOwned(UIPanelFurnitureBase furniture)
     {
-        ProductUIGO? icon = _inventory.ProductUIGOs.FirstOrDefault(icon => IsReachable(icon.Owner) && icon.ProductParamSE.productState != ProductParamState.Placed
+        ProductUIGO? icon = _inventory.ProductUIGOs.FirstOrDefault(icon => icon.Owner.IsReachable() && icon.ProductParamSE.productState != ProductParamState.Placed
             && furniture.activeProductUIGOSilhouette.Exists(shape => !shape.IsCompleted && shape.IsHaveIdProduct(icon.ProductParamSE.indexIdSO)));
         return icon?.ProductSO is { } product && FindPlace(product, furniture.RoomType) is { } place ? (icon.Owner, Spot(place)) : null;
     }
@@ -116,7 +123,7 @@ public sealed class RoomHand : LeadingHand
 
         // Beside the inventory: straight up or down the finger would only push it.
         float edge = Camera.Main!.ToWorld(new Vector2(LeftEdgeOf(_inventory.PanelObj.Owner), 0)).X;
-        return surface.Cells.Where(cell => cell.pos.X + held.X < edge && surface.CanBePlaced(footprint, cell, out _) && IsReachable(Spot(cell.pos + held)))
+        return surface.Cells.Where(cell => cell.pos.X + held.X < edge && surface.CanBePlaced(footprint, cell, out _) && Spot(cell.pos + held).IsReachable())
             .MinBy(cell => Vector2.Distance(cell.pos, wanted))?.pos + held;
     }
 

@@ -19,7 +19,7 @@ public sealed class ShelfHand : LeadingHand
     /// <summary>A narrow window shows only a part of the shelves.</summary>
     private protected override bool TurnView()
     {
-        if (HasChosen || FindGoods() is not { } goods || IsReachable(goods) || CameraObserve.Instance.Alive() is not { Blocked: false } view)
+        if (HasChosen || FindGoods() is not { } goods || goods.IsReachable() || CameraObserve.Instance.Alive() is not { Blocked: false } view)
             return false;
 
         view.LookAt(view.GetClampCameraPosition(goods.Place), Owner);
