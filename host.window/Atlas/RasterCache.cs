@@ -23,9 +23,10 @@ internal sealed unsafe class RasterCache
         _folder = Path.Combine(folder, "pictures");
         try
         {
-            FileInfo[] files = Directory.CreateDirectory(_folder).GetFiles();
-            if (files.Sum(static file => file.Length) > MostBytes)
-                ThreadPool.QueueUserWorkItem(_ => DropOldest(files));
+            DirectoryInfo kept = Directory.CreateDirectory(_folder);
+
+            // To look through thousands of files takes longer than the first picture may wait.
+            ThreadPool.QueueUserWorkItem(_ => KeepSmall(kept));
         }
         catch (Exception unusable) when (unusable is IOException or UnauthorizedAccessException)
         {
@@ -101,6 +102,20 @@ internal sealed unsafe class RasterCache
     }
 
     private static Span<byte> BytesOf(SKBitmap pixels) => new((void*)pixels.GetPixels(), pixels.ByteCount);
+
+    private static void KeepSmall(DirectoryInfo folder)
+    {
+        try
+        {
+            FileInfo[] files = folder.GetFiles();
+            if (files.Sum(static file => file.Length) > MostBytes)
+                DropOldest(files);
+        }
+        catch (Exception busy) when (busy is IOException or UnauthorizedAccessException)
+        {
+            // One has just been written or thrown away; the next start will look again.
+        }
+    }
 
     private static void DropOldest(FileInfo[] files)
     {
