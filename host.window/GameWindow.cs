@@ -27,7 +27,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private readonly RasterCache? _drawn;
     private SoundCard? _sound;
     private Stage? _stage;
-    private bool _hasShown;
+    private bool _hasShown, _isUntidy;
     private (string Title, string Text)? _toTell;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
@@ -97,7 +97,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             return _hasShown ? Prepare(scene) : static () => 1;
         };
 
-        stage.OnSceneOpened += _ => TidyUp();
+        stage.OnSceneOpened += _ => _isUntidy = _hasShown;
         stage.Device.OpenLink = static address =>
         {
             // Only pages: whatever else an address may name stays closed.
@@ -191,6 +191,9 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             _list.Fill(stage);
             _list.Atlas = _atlas;
         }
+
+        if (_isUntidy)
+            TidyUp();
 
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
@@ -289,11 +292,14 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         SDL_SetWindowPosition(_window, room.x + left + ((mostWidth - width) / 2), room.y + top + ((mostHeight - height) / 2));
     }
 
-    /// <summary>All that a scene has just built must be looked through once. Behind the cover nobody feels it, in the middle of play everybody.</summary>
+    /// <summary>
+    /// All that a scene has built, up to its first picture, must be looked through once. While the cover is still shown
+    /// nobody feels it, in the middle of play everybody.
+    /// </summary>
     private void TidyUp()
     {
-        if (_hasShown)
-            GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+        _isUntidy = false;
+        GC.Collect(1, GCCollectionMode.Forced, blocking: true);
     }
 
     private void BeginAhead()
