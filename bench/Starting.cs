@@ -90,7 +90,7 @@ internal static class Starting
         frames.Until(static () => !SceneLoaderBase.IsLoadingLevel());
     }
 
-    private static void Tell(string when, FrameLoop frames) => Console.WriteLine($"    {when}: the longest frame {frames.TakeLongest()}");
+    private static void Tell(string when, FrameLoop frames) => Console.WriteLine($"    {when}: {frames.TakeLongest()}");
 
     private static double Elapsed() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 }

@@ -195,12 +195,14 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         if (_isUntidy)
             TidyUp();
 
+        long start = Stopwatch.GetTimestamp();
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         _renderer.Draw(_list, width, height);
         if (_seen)
             SDL_GL_SwapWindow(_window);
 
+        Drawing = Stopwatch.GetElapsedTime(start);
         _hasShown = true;
     }
 
@@ -213,6 +215,9 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
     /// <summary>Waits until the graphics card has drawn what it was told.</summary>
     public void Finish() => _gl.Finish();
+
+    /// <summary>How long the game had to wait for its last picture: hardly at all, unless the processor has to draw it for want of a graphics card.</summary>
+    public TimeSpan Drawing { get; private set; }
 
     /// <summary>The memory of the graphics card that drawings take.</summary>
     public long PictureBytes => _atlas.Bytes;
