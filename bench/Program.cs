@@ -2,12 +2,19 @@ using Leaflock.Bench;
 using Leaflock.Content;
 using Leaflock.Host;
 
-GameContent.Register();
 Log.OnLine += static (level, text, _) =>
 {
     if (level.IsFault())
         Console.Error.WriteLine(text);
 };
+
+if (args is [Starting.WholeGame or Starting.EmptyWindow])
+{
+    Starting.Run(args[0]);
+    return;
+}
+
+GameContent.Register();
 
 (string Name, string What, Action Run)[] all =
 [
@@ -21,12 +28,6 @@ Log.OnLine += static (level, text, _) =>
     ("helpers", "many ropes, and painting in a hurry", RopesAndPaint.Measure),
     ("submit", "20,000 sprites: making the list, and sending it to the graphics card", Submitting.Measure),
 ];
-
-if (args is [Starting.WholeGame or Starting.EmptyWindow])
-{
-    Starting.Run(args[0]);
-    return;
-}
 
 #if DEBUG
 Console.WriteLine("For figures that mean something: dotnet run -c Release --project bench");

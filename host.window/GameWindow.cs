@@ -37,8 +37,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         _seen = title is not null;
         _drawn = cache is null ? null : new RasterCache(cache);
         NativeMemory.GiveBackLargePictures();
-        if (_seen && cache is not null)
-            Warmth.RememberCode(cache);
         Warmth.Begin();
         if (!_seen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);

@@ -5,7 +5,7 @@ using Svg.Skia;
 namespace Leaflock.Host.Window;
 
 /// <summary>What would cost time when it is first needed, and is done before on other threads.</summary>
-internal static class Warmth
+public static class Warmth
 {
     private const string Small = """
         <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8" width="8" height="8"><style>.a{fill:#fff}</style>
@@ -15,8 +15,9 @@ internal static class Warmth
 
     /// <summary>
     /// The runtime notes which code a game needs, and from the next start on makes it ready beside the game, in that order.
-    /// Else a scene's first frame waits while a thousand methods are compiled.
+    /// Else a scene's first frame waits while a thousand methods are compiled. The earlier it is called, the sooner there is a picture.
     /// </summary>
+    /// <param name="folder">Where the notes are kept.</param>
     public static void RememberCode(string folder)
     {
         ProfileOptimization.SetProfileRoot(folder);
@@ -24,7 +25,7 @@ internal static class Warmth
     }
 
     /// <summary>The first drawing costs a quarter of a second: one is made while the window opens.</summary>
-    public static void Begin()
+    internal static void Begin()
     {
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Pictures.BeginToRead(), null);
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Sounds.Get(""), null); // reads the list of all
