@@ -29,13 +29,13 @@ try
     }
 
     string cache = DataFolder.FindCache();
-    Warmth.RememberCode(cache);
     People.BeginToRead();
     Task content = Task.Run(GameContent.Register); // takes as long as the window does to open
     HiddenInformation.passValue = typeof(CrashFile).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .FirstOrDefault(static fact => fact.Key == "AccessCode")?.Value;
     using GameWindow window = new("Leaflock House", 1280, 800, cache);
     content.GetAwaiter().GetResult();
+    Warmth.RememberCode(cache);
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
     claim.Answer(window.ComeForward);

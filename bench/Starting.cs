@@ -56,11 +56,11 @@ internal static class Starting
     /// <summary>Starts as the game does, looks at the menu, goes into the house, lives there for ten seconds and comes back.</summary>
     private static void Play()
     {
-        Warmth.RememberCode(Cache);
         People.BeginToRead();
         Task content = Task.Run(GameContent.Register);
         using GameWindow window = new("Leaflock House", 1280, 800, Cache);
         content.GetAwaiter().GetResult();
+        Warmth.RememberCode(Cache);
         Stage stage = new();
         window.Connect(stage);
         stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));

@@ -15,7 +15,8 @@ public static class Warmth
 
     /// <summary>
     /// The runtime notes which code a game needs, and from the next start on makes it ready beside the game, in that order.
-    /// Else a scene's first frame waits while a thousand methods are compiled. The earlier it is called, the sooner there is a picture.
+    /// Else a scene's first frame waits while a thousand methods are compiled.
+    /// To be called once the content is there: begun before it, the notes lack the later scenes.
     /// </summary>
     /// <param name="folder">Where the notes are kept.</param>
     public static void RememberCode(string folder)
