@@ -38,7 +38,7 @@ internal static class ScenePictures
     {
         HashSet<Picture> near = [], far = [];
         if (FirstCamera(scene.Model) is { } camera)
-            Sort(scene.Model, camera.View.Grow(Margin), near, far);
+            Sort(scene.Model, camera.WholeView.Grow(Margin), near, far);
         far.ExceptWith(near);
         return far;
     }

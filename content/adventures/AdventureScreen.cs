@@ -11,7 +11,8 @@ internal static class AdventureScreen
     /// <summary>Half the height of a picture as it was drawn.</summary>
     public const float Half = 4;
 
-    private const int BehindAll = -50;
+    /// <summary>Width by height. A higher window shows as much from side to side, and more sky and ground.</summary>
+    public const float Narrowest = 4 / 3f;
 
     /// <summary>A camera that shows more above or below in a narrow window, so that nobody at the sides is cut off.</summary>
     /// <param name="narrow">Half the height of what a window of 4:3 shows.</param>
@@ -22,27 +23,15 @@ internal static class AdventureScreen
         static CameraAspectRatioStats Framing(float aspect, float size, Vector2 place) =>
             new() { aspectRatio = aspect, mainCamera_scale = size, mainCamera_pos = new Vector3(place, -10) };
 
-        return InFrame(new SceneObject("Camera")
+        return new SceneObject("Camera")
         {
             LocalPosition = new Vector3(0, 0, -10),
             Components =
             {
-                new Camera { Size = Half, Background = background },
-                new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(4 / 3f, narrow, narrowMiddle), Framing(1.6f, Half, middle)] },
+                new Camera { Size = Half, Background = background, Narrowest = Narrowest },
+                new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(Narrowest, narrow, narrowMiddle), Framing(1.6f, Half, middle)] },
             },
-        });
-    }
-
-    /// <summary>Keeps all that a camera shows in a window of 4:3 in the picture, also where the window is higher than wide.</summary>
-    public static SceneObject InFrame(SceneObject camera)
-    {
-        static SceneObject Wall(string name) => new(name) { Components = { new Area(), new Image { Tint = Color.Hex("#f8dcb4") } } };
-
-        SceneObject above = Wall("Above"), below = Wall("Below"), rim = Ui.Picture("Rim", "panel-frame-apricot", new Area());
-        SceneObject wall = new("Wall") { Components = { new Canvas { Order = BehindAll, CatchesTouches = false } }, Children = { above, below, rim } };
-        camera.Components.Add(new CameraInFrame { _wall = wall, _above = above.Get<Area>()!, _below = below.Get<Area>()!, _rim = rim.Get<Area>()! });
-        camera.Children.Add(wall);
-        return camera;
+        };
     }
 
     /// <summary>In the upper left corner.</summary>

@@ -19,7 +19,11 @@ public static class BeachRace
             Components = { new AwakeSceneAnalytics(), new SwitchBackToScene { target_scene = Scenes.HouseInside }, new Swipe(), new LevelSaveManager() },
             Children =
             {
-                AdventureScreen.InFrame(new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#f9d9a0") } } }),
+                new SceneObject("Camera")
+                {
+                    LocalPosition = new Vector3(0, 0, -10),
+                    Components = { new Camera { Size = 4, Background = Color.Hex("#f9d9a0"), Narrowest = AdventureScreen.Narrowest } },
+                },
                 Lively.Picture("beach-race", 0, 0, 1, -10, 1), Kart(),
                 new SceneObject("Map")
                 {

@@ -16,7 +16,7 @@ public static class IslandWay
 
     public static readonly Template<SceneObject> Scene = new("Scenes/IslandWay", static () =>
     {
-        Camera camera = new() { Size = IslandPlaces.CameraSize, Background = Color.Hex("#8fd3ee") };
+        Camera camera = new() { Size = IslandPlaces.CameraSize, Background = Color.Hex("#8fd3ee"), Narrowest = AdventureScreen.Narrowest };
         CameraShake shake = new() { Strength = 0.25f };
         SceneObject scene = new("IslandWay")
         {

@@ -18,7 +18,7 @@ public static class ScoutCamp
         PersonDressing tavi = ScoutFamily.Boy(Character.Tavi, -10.4f, -2.95f, 3), oskolan = ScoutFamily.Boy(Character.Osk, -10.9f, -2.75f, 3);
         PersonBase mama = ScoutFamily.Adult(CharacterType.Mama, Character.Mom, -11.9f, -2.15f, 1.05f, 2), welma = ScoutFamily.Adult(CharacterType.Welma, Character.empty, -10.8f, -2.5f, 1.1f, 2);
         SceneObject ranger = AdventureBoys.Actor(CharacterType.Papa, 3.4f, -2.05f, -0.98f, 0, "hat-scout", "shirt", "trousers", "tie-2");
-        Camera camera = new() { Size = 4, Background = Color.Hex("#74bd63") };
+        Camera camera = new() { Size = 4, Background = Color.Hex("#74bd63"), Narrowest = AdventureScreen.Narrowest };
         SceneObject clothes = ScoutPlaces.Clothes(), dressing = ScoutTent.Build(tavi, oskolan, _tent), map = StageMap.Scouts(3, ScoutFamily.Hero());
         Particles joy = Effects.Confetti(50);
         (joy.PlayOnEnable, joy.SortingLayer, joy.Order) = (false, SortingLayers.Default, 6);
@@ -28,7 +28,7 @@ public static class ScoutCamp
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                AdventureScreen.InFrame(new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { camera, new FollowCamera() } }),
+                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { camera, new FollowCamera() } },
                 ScoutPlaces.Meadow(), gate, clothes, ranger, mama.Owner, welma.Owner, oskolan.Owner, tavi.Owner,
                 new SceneObject("Joy", _tent.X, -0.5f) { Components = { joy } },
                 dressing, map,

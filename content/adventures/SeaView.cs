@@ -32,8 +32,8 @@ internal static class SeaView
     public static SceneObject Eyes(out Camera sea, out Camera boat, out CameraShake shake, out Sprite haze)
     {
         int onBoard = Layers.Mask(OnBoard);
-        sea = new Camera { Lens = 2 * float.RadiansToDegrees(MathF.Atan(Half / Eye)), Background = Color.Hex("#8fd3ee"), Layers = ~onBoard };
-        boat = new Camera { Size = Half, Background = Color.White.Fade(0), Layers = onBoard, Order = 1 };
+        sea = new Camera { Lens = 2 * float.RadiansToDegrees(MathF.Atan(Half / Eye)), Background = Color.Hex("#8fd3ee"), Layers = ~onBoard, Narrowest = AdventureScreen.Narrowest };
+        boat = new Camera { Size = Half, Background = Color.White.Fade(0), Layers = onBoard, Order = 1, Narrowest = AdventureScreen.Narrowest };
         shake = new CameraShake { Strength = 0.04f };
         haze = new Sprite("adventures/sea-haze") { Order = -23 };
         return new SceneObject("Eyes")

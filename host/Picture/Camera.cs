@@ -19,14 +19,32 @@ public sealed class Camera : Component
     /// <summary>Object layers it shows; all by default.</summary>
     public int Layers { get; set; } = Host.Layers.All;
 
+    /// <summary>
+    /// The least width by height of its picture, or 0. A higher window shows more of the world above and below: scenery, which
+    /// <see cref="View"/> doesn't count.
+    /// </summary>
+    public float Narrowest { get; set; }
+
     /// <summary>The part of the window it fills, 0 to 1.</summary>
-    public Rect Part { get; set; } = new(0, 0, 1, 1);
+    public Rect Part
+    {
+        get
+        {
+            float high = Device.Screen.X / Math.Max(1, Device.Screen.Y) / Narrowest;
+            return high < 1 ? new Rect(0, (1 - high) / 2, 1, high) : field;
+        }
+
+        set;
+    } = new(0, 0, 1, 1);
 
     /// <summary>Width by height.</summary>
     public float Aspect => Device.Screen.X * Part.Width / Math.Max(1, Device.Screen.Y * Part.Height);
 
     /// <summary>What it shows of the world.</summary>
     public Rect View => ViewAt(0);
+
+    /// <summary>With the scenery above and below.</summary>
+    public Rect WholeView => WholeViewAt(0);
 
     /// <summary>The running camera with the lowest order.</summary>
     public static Camera? Main => Stage.Current.World.MainCamera;
@@ -50,6 +68,15 @@ public sealed class Camera : Component
 
     /// <summary>0 to 1 over the picture, from its lower left corner.</summary>
     public Vector2 ToViewport(Vector2 world) => (world - View.Min) / View.Size;
+
+    internal Rect WholeViewAt(float depth) => Narrowest > 0 ? Whole(ViewAt(depth), Part) : ViewAt(depth);
+
+    /// <summary>What the whole window shows if a part of it shows this.</summary>
+    internal static Rect Whole(Rect view, Rect part)
+    {
+        Vector2 size = view.Size / part.Size;
+        return Rect.Around(view.Min + (new Vector2(0.5f) - part.Min) * size, size);
+    }
 
     internal Rect ViewAt(float depth)
     {

@@ -15,12 +15,14 @@ internal sealed class CameraPainter(List<Visual> visuals, List<SpriteMask> masks
     // Whose masks are written; neighbours of one group share them.
     private SortPlace? _cutBy;
     private bool _isCut;
+    private bool _goesBeyond;
 
     /// <param name="part">Of the screen, 0 to 1.</param>
-    public void Paint(DrawList list, Camera camera, Rect part, Vector2 screen)
+    /// <param name="goesBeyond">The rest of the screen shows what lies around.</param>
+    public void Paint(DrawList list, Camera camera, Rect part, Vector2 screen, bool goesBeyond = false)
     {
-        (_list, _camera, _part, _screen) = (list, camera, part, screen);
-        bool isWhole = part == new Rect(0, 0, 1, 1);
+        (_list, _camera, _part, _screen, _goesBeyond) = (list, camera, part, screen, goesBeyond);
+        bool isWhole = goesBeyond || part == new Rect(0, 0, 1, 1);
         if (!isWhole)
             list.Clip(new Rect(part.Min * screen, part.Size * screen));
         if (camera.Background.A > 0)
@@ -48,7 +50,6 @@ internal sealed class CameraPainter(List<Visual> visuals, List<SpriteMask> masks
         _depth = depth;
         float aspect = _screen.X * _part.Width / Math.Max(1, _screen.Y * _part.Height), height = _camera.HeightAt(depth);
         _view = Rect.Around(_camera.Owner.Place, new Vector2(height * aspect, height));
-        _list.Sight = _view;
         if (height <= 0)
             return;
 
@@ -56,6 +57,10 @@ internal sealed class CameraPainter(List<Visual> visuals, List<SpriteMask> masks
         Vector2 scale = 2 * _part.Size / _view.Size;
         Vector2 shift = 2 * _part.Center - Vector2.One - _view.Center * scale;
         _list.View(new Matrix3x2(scale.X, 0, 0, scale.Y, shift.X, shift.Y), _part.Height * _screen.Y / height);
+
+        if (_goesBeyond)
+            _view = Camera.Whole(_view, _part);
+        _list.Sight = _view;
     }
 
     private void Paint(Visual visual)

@@ -137,7 +137,7 @@ public sealed class World
         SortCameras();
         _views.Clear();
         foreach (Camera camera in _cameras)
-            _views.Add(camera.View);
+            _views.Add(camera.WholeView);
 
         foreach (Visual visual in _visuals)
             if (visual.IsVisible != IsSeen(visual))
@@ -151,7 +151,7 @@ public sealed class World
     internal void Draw(DrawList list, Vector2 screen)
     {
         foreach (Camera camera in _cameras)
-            _painter.Paint(list, camera, camera.Part, screen);
+            _painter.Paint(list, camera, camera.Part, screen, camera.Narrowest > 0);
     }
 
     /// <summary>One camera's picture alone.</summary>
@@ -164,7 +164,7 @@ public sealed class World
             if ((_cameras[i].Layers & visual.Owner.LayerBit) == 0)
                 continue;
 
-            Rect view = _cameras[i].Lens > 0 ? _cameras[i].ViewAt(visual.Sorting.Depth) : _views[i];
+            Rect view = _cameras[i].Lens > 0 ? _cameras[i].WholeViewAt(visual.Sorting.Depth) : _views[i];
             if (view.Height > 0 && view.Overlaps(visual.Seen))
                 return true;
         }

@@ -115,6 +115,23 @@ public sealed class WorldTests : IDisposable
         Assert.Equal(10, camera.ToWorld(new Vector2(640, 600), depth: 10).Y, 0.001f);
     }
 
+    [Fact]
+    public void In_a_high_window_a_picture_keeps_its_width_and_goes_on_above_and_below()
+    {
+        Camera camera = Camera.Main!;
+        _stage.Device.Screen = new Vector2(800, 1200);
+        (camera.Narrowest, camera.Size) = (4 / 3f, 3);
+        Watcher watcher = new();
+        Show("cloud").Add(watcher).Owner.Place = new Vector2(0, 5.4f);
+        Show("bird").Place = new Vector2(0, 6.6f);
+
+        Assert.Equal(new Vector2(8, 6), camera.View.Size);
+        Assert.Equal(12, camera.WholeView.Height, 0.001f);
+        Assert.Equal([0, 6], Calls().Select(static call => call.Indices));
+        Assert.Equal([true], watcher.Seen);
+        Assert.Equal(new Vector2(400, 1200), camera.ToScreen(new Vector2(0, 6)));
+    }
+
     private SceneObject Show(string name, string layer = SortingLayers.Default, int order = 0, float depth = 0, SceneObject? below = null)
     {
         SceneObject shown = new(name) { LocalPosition = new Vector3(0, 0, depth), Components = { new Sprite { Picture = _square, SortingLayer = layer, Order = order } } };
