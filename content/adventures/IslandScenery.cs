@@ -21,15 +21,15 @@ internal static class IslandScenery
             LocalScale = new Vector3(IslandPlaces.Scale),
             Children =
             {
-                Lively.Picture("sheet-sky", 0, 0, 1, -30, 1),
-                Lively.Picture("paper-sun", 3.3f, 2.75f, 0.9f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
+                HighWindow.Sheet("sheet-sky", 0, 1, -30),
+                HighWindow.Hung("paper-sun", 3.3f, 2.75f, 0.9f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
                 Cloud(1, -2.6f, 2.9f, 0.8f, 0.15f), Cloud(2, 0.7f, 2.5f, 0.7f, 0.1f), Cloud(2, 5.6f, 2.7f, 0.8f, 0.1f),
                 Layer("jungle-far", 1.05f, 1, 0.25f * Flow, -27), Layer("jungle-middle", 0.72f, 0.9f, 0.6f * Flow, -26),
                 Layer("river", 0.5f, 1, Flow, -25), Layer("river-bank", 0.52f, 1, 0.9f * Flow, -24),
-                Lively.Picture("adventure-light", 0, 0, 1, -23, 1),
+                HighWindow.Grown("adventure-light", 0, 1, -23, up: true), HighWindow.Heights(-28),
                 Wave("river-wave-1", 0.1f, 0.95f * Flow, 0.04f, 2.4f, Wave1), Wave("river-wave-2", -0.95f, Flow, 0.06f, 2.8f, Wave2),
                 Wave("river-wave-3", -2.15f, 1.05f * Flow, 0.08f, 3.2f, Wave3),
-                Layer("river-near", -3.35f, 1, 1.4f * Flow, 80),
+                Layer("river-near", -3.35f, 1, 1.4f * Flow, 80), Layer("river-meadow", -5.4f, 1, 1.6f * Flow, 82), Layer("river-meadow", -7.5f, 1.35f, 2 * Flow, 84),
                 Below(-6.95f, "#3a8a62", 80), Below(-6.05f, "#2b8fbd", -25),
             },
         };
@@ -63,7 +63,7 @@ internal static class IslandScenery
 
     private static SceneObject Cloud(int picture, float x, float y, float size, float speed)
     {
-        SceneObject cloud = Lively.Picture($"cotton-cloud-{picture}", x, y, size, -28, 1), right = new("Right", 11), left = new("Left", -11);
+        SceneObject cloud = HighWindow.Hung($"cotton-cloud-{picture}", x, y, size, -28), right = new("Right", 11), left = new("Left", -11);
         cloud.Components.Add(new MoveableObject { rightPoint = right, leftPoint = left, speed = speed * IslandPlaces.Scale });
         return new SceneObject("Cloud") { Children = { cloud, right, left } };
     }

@@ -10,6 +10,9 @@ public static class PiratesCabin
 {
     private const int Room = -20, Waiting = 0, Front = 5;
 
+    /// <summary>Both boys stand between the panels.</summary>
+    private static readonly Vector2 _narrowMiddle = new(0.9f, 0);
+
     public static readonly Template<SceneObject> Scene = new("Scenes/PiratesCabin", static () =>
     {
         SceneObject tavi = Boy(CharacterType.Tavi, DressingFloor.Middle, DressingFloor.Large), oskolan = Boy(CharacterType.Oskolan, DressingFloor.Behind, -DressingFloor.Small);
@@ -20,8 +23,8 @@ public static class PiratesCabin
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4, Background = Color.Hex("#d69a5e") } } },
-                Lively.Picture("ship-cabin", 0, 0, 1, Room, 1), Lantern(), Lively.Picture("spotlight-rug", -0.2f, -2.9f, 1.1f, Room + 2, 1),
+                AdventureScreen.View(Color.Hex("#d69a5e"), AdventureScreen.Half, _narrowMiddle),
+                Lively.Picture("ship-cabin", 0, 0, 1, Room, 1), Lively.Picture("ship-cabin-above", 0, 0, 1, Room, 1), Lively.Picture("ship-cabin-below", 0, 0, 1, Room, 1), Lantern(), Lively.Picture("spotlight-rug", -0.2f, -2.9f, 1.1f, Room + 2, 1),
                 Hangers.Build(clothes), oskolan, tavi, floor,
             },
         };

@@ -10,7 +10,7 @@ internal static class SeaScenery
     /// <summary>What swims lies in front of the wave behind it and before the next.</summary>
     public const int Wave1 = 0, Wave2 = 20, Wave3 = 40, Near = 80;
 
-    private const float Tile = 16, EdgeOfSky = 11;
+    private const float Tile = 16, EdgeOfSky = 11, Narrow = 4.45f, More = Narrow - AdventureScreen.Half;
 
     /// <summary>Waves, from the horizon to the player: each slides its own way.</summary>
     private static readonly (string Picture, float Speed, float Bob, float Seconds, int Order)[] _waves =
@@ -19,13 +19,16 @@ internal static class SeaScenery
         ("river-wave-3", 0.5f, 0.08f, 3.2f, Wave3), ("sea-wave-near", -0.6f, 0.1f, 3, Near),
     ];
 
+    /// <summary>Waves below the picture, in high windows only.</summary>
+    private static readonly (float Y, float Size, float Speed, int Order)[] _foreground =
+        [(-5.1f, 1.1f, 0.45f, Near + 2), (-6.8f, 1.25f, -0.55f, Near + 4), (-8.7f, 1.45f, 0.6f, Near + 6), (-10.9f, 1.7f, -0.7f, Near + 8)];
+
     /// <summary>In a narrow window it shows more of the sea in front, so that nobody at the sides is cut off.</summary>
     /// <param name="middle">Where the picture lies in the world.</param>
     /// <param name="sky">Where there is no more to see in front, the narrow window shows more of this above.</param>
     public static SceneObject View(Vector2 middle = default, Color? sky = null)
     {
-        const float narrow = 4.45f, more = narrow - AdventureScreen.Half;
-        return AdventureScreen.View(sky ?? Color.Hex("#8fd3ee"), narrow, middle + new Vector2(0, sky is null ? -more : more), middle);
+        return AdventureScreen.View(sky ?? Color.Hex("#8fd3ee"), Narrow, middle + new Vector2(0, sky is null ? -More : More), middle);
     }
 
     /// <param name="islands">Their place; y is the horizon.</param>
@@ -36,11 +39,12 @@ internal static class SeaScenery
         {
             Children =
             {
-                Lively.Picture("sheet-sky", 0, 0, 1, -30, 1),
-                Lively.Picture("paper-sun", sun.X, sun.Y, 0.8f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
+                HighWindow.Sheet("sheet-sky", 0, 1, -30, Narrow),
+                HighWindow.Hung("paper-sun", sun.X, sun.Y, 0.8f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
                 Lively.Picture("far-islands", islands.X, islands.Y, 1, -27, 1),
-                Lively.Picture("open-sea", 0, islands.Y - 0.02f, 1, -26, 1),
-                Lively.Picture("adventure-light", 0, 0, 1, -25, 1),
+                HighWindow.Grown("open-sea", islands.Y - 0.02f, 1, -26, Narrow + More),
+                HighWindow.Grown("adventure-light", 0, 1, -25, Narrow + More, up: true),
+                HighWindow.Heights(-28),
             },
         };
         foreach ((int picture, float x, float y, float size) in clouds)
@@ -53,6 +57,16 @@ internal static class SeaScenery
             scenery.Children.Add(wave);
         }
 
+        foreach ((float y, float size, float speed, int order) in _foreground)
+        {
+            SceneObject wave = Wave("sea-wave-near", speed, 0.1f, 3.4f, order);
+            wave.LocalPlace = new Vector2(0, y);
+            wave.LocalScale = new Vector3(size);
+            scenery.Children.Add(wave);
+        }
+
+        scenery.Children.Add(Boat(2.5f, -7.5f, 1.15f, Near + 5));
+        scenery.Children.Add(Boat(-2.9f, -9.3f, 1.4f, Near + 7));
         return scenery;
     }
 
@@ -71,9 +85,14 @@ internal static class SeaScenery
         return wave;
     }
 
+    private static SceneObject Boat(float x, float y, float size, int order) => new("Place", x, y)
+    {
+        Children = { Lively.Picture("paper-boat", 0, 0, size, order, 3.4f, new Track("") { Turn = Lively.Sway(4, 3.4f), Y = Lively.Sway(0.07f, 3.4f), X = Lively.Sway(0.2f, 3.4f) }) },
+    };
+
     private static SceneObject Cloud(int picture, float x, float y, float size)
     {
-        SceneObject cloud = Lively.Picture($"cotton-cloud-{picture}", x, y, size, -28, 1), right = new("Right", EdgeOfSky), left = new("Left", -EdgeOfSky);
+        SceneObject cloud = HighWindow.Hung($"cotton-cloud-{picture}", x, y, size, -28), right = new("Right", EdgeOfSky), left = new("Left", -EdgeOfSky);
         cloud.Components.Add(new MoveableObject { rightPoint = right, leftPoint = left, speed = 0.12f });
         return new SceneObject("Cloud") { Children = { cloud, right, left } };
     }

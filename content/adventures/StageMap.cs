@@ -26,13 +26,13 @@ internal static class StageMap
         [new("ticket"), new("clothes"), new("tie"), new("tent", Scenes.HouseInside)];
 
     /// <param name="next">The stop that comes next: 1 after the cabin, 4 after the sea battle.</param>
-    public static SceneObject Pirates(int next) => Build("stage-map", _pirates, next, AdventureBoys.Pirate(CharacterType.Tavi, 0, 0, 0.78f));
+    public static SceneObject Pirates(int next) => Build(Board.Sea, _pirates, next, AdventureBoys.Pirate(CharacterType.Tavi, 0, 0, 0.78f));
 
     /// <param name="next">3 after the ties.</param>
     /// <param name="hero">In the clothes that were chosen for him.</param>
-    public static SceneObject Scouts(int next, SceneObject hero) => Build("stage-map-forest", _scouts, next, hero);
+    public static SceneObject Scouts(int next, SceneObject hero) => Build(Board.Forest, _scouts, next, hero);
 
-    public static SceneObject Build(string board, StageStop[] stops, int next, SceneObject hero)
+    public static SceneObject Build(Board board, StageStop[] stops, int next, SceneObject hero)
     {
         MainPoint[] points = [.. stops.Select((stop, i) => Stop(stop, _road[i * 3], isLast: i == stops.Length - 1))];
         SceneObject[] way = [.. _road.Take(stops.Length * 3 - 2).Select((place, i) => i % 3 == 0 ? points[i / 3].Owner : new SceneObject("Bend", place.X, place.Y))];
@@ -50,8 +50,8 @@ internal static class StageMap
             Components = { new HeldIntoView { _size = _board }, new SortingGroup { SortingLayer = "UI" } },
             Children =
             {
-                Lively.Picture("sheet-sky", 0, 0, 2, -2, 1), new SceneObject("Dusk") { Components = { new Sprite("ui/pixel") { Size = new Vector2(60, 30), Tint = Ui.Ink.Fade(0.35f), Order = -1 } } },
-                Lively.Picture(board, 0, 0, 1, 0, 1), Holder("Way ahead", ahead), Holder("Shadow", shadow), Holder("Road", road),
+                HighWindow.Grown("sheet-sky", 0, 2, -2, _board.X * 3 / 8, up: true), new SceneObject("Dusk") { Components = { new Sprite("ui/pixel") { Size = new Vector2(60, 30), Tint = Ui.Ink.Fade(0.35f), Order = -1 } } },
+                HighWindow.Heights(0), Ground(board), Lively.Picture(board == Board.Sea ? "stage-map" : "stage-map-forest", 0, 0, 1, 0, 1), Holder("Way ahead", ahead), Holder("Shadow", shadow), Holder("Road", road),
                 new SceneObject("Seam") { Components = { seam, new RoadStitches { _road = road, _seam = seam, _spacing = Spacing } } }, hero,
             },
         };
@@ -103,6 +103,18 @@ internal static class StageMap
         return point;
     }
 
+    /// <summary>What the map hangs over in a high window.</summary>
+    private static SceneObject Ground(Board board)
+    {
+        string picture = board == Board.Sea ? "sea-wave-near" : "river-meadow";
+        SceneObject ground = new("Ground");
+        if (board == Board.Sea)
+            ground.Children.Add(HighWindow.Grown("open-sea", -5.2f, 1, 0));
+        ground.Children.Add(Lively.Picture(picture, 0, -6, 1.2f, 0, 1));
+        ground.Children.Add(Lively.Picture(picture, 2, -8, 1.5f, 0, 1));
+        return ground;
+    }
+
     private static SceneObject Holder(string name, Line line) => new(name) { Components = { line } };
 
     private static Line Ribbon(string colour, float alpha, float width, int order) => new() { Width = width, Tint = Color.Hex(colour).Fade(alpha), Order = order };
@@ -111,6 +123,8 @@ internal static class StageMap
 
     private static float LengthOf(List<Vector2> line) => Enumerable.Range(1, line.Count - 1).Sum(i => Vector2.Distance(line[i - 1], line[i]));
 }
+
+internal enum Board { Sea, Forest }
 
 /// <summary>A stop on such a map.</summary>
 /// <param name="Leads">Where a tap on it leads when it comes next and the scene lets it be tapped.</param>

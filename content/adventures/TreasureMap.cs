@@ -10,6 +10,9 @@ namespace Leaflock.Content;
 /// <summary>On a table in the ship, in the evening, the boys put a torn treasure map together.</summary>
 public static class TreasureMap
 {
+    /// <summary>Half the height of what a narrow window shows of the table.</summary>
+    public const float Half = 4.7f;
+
     private const float Reach = 1.2f;
 
     private static readonly int[] _stars = [5, 35, 55];
@@ -29,7 +32,7 @@ public static class TreasureMap
             Components = { new AwakeSceneAnalytics() },
             Children =
             {
-                AdventureScreen.View(Color.Hex("#6b4a5e"), 4.7f, new Vector2(0, 0.7f)),
+                AdventureScreen.View(Color.Hex("#6b4a5e"), Half, new Vector2(0, 0.7f)),
                 TreasureTable.Evening(), tavi, oskolan, TreasureTable.Wood(), map, scroll, left, right, TreasureTable.Lamp(), sparkles, joy, hand,
             },
         };

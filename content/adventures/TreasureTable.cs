@@ -23,11 +23,18 @@ internal static class TreasureTable
         {
             Children =
             {
-                Lively.Picture("sheet-sky-evening", 0, 4.6f, 1, Far, 1), Lively.Picture("open-sea", 0, 3.1f, 1, Far + 1, 1), wave, Boat(),
-                new SceneObject("Dusk", 0, 3) { Components = { new Sprite("ui/pixel") { Size = new Vector2(40, 8), Tint = Color.Hex("#b98bc0").Fade(0.3f), Order = Far + 4 } } },
+                HighWindow.Sheet("sheet-sky-evening", 4.6f, 1, Far, TreasureMap.Half), Lively.Picture("open-sea", 0, 3.1f, 1, Far + 1, 1), wave, Boat(),
+                HighWindow.Hung("paper-moon", 3.2f, 7.95f, 1.1f, Far + 5, 6, new Track("") { Turn = Lively.Sway(3, 6) }), Cloud(1, -3.3f, 6.2f, 0.9f), Cloud(2, 0.2f, 8.1f, 0.8f), Cloud(2, -4.6f, 8.9f, 0.7f),
+                new SceneObject("Dusk", 0, 11) { Components = { new Sprite("ui/pixel") { Size = new Vector2(40, 24), Tint = Color.Hex("#b98bc0").Fade(0.3f), Order = Far + 4 } } },
             },
         };
     }
+
+    /// <summary>In the last light.</summary>
+    private static SceneObject Cloud(int picture, float x, float y, float size) => new("Place", x, y)
+    {
+        Children = { HighWindow.Hung($"cotton-cloud-{picture}", 0, 0, size, Far + 1, 9, new Track("") { X = Lively.Sway(0.2f, 9) }, Color.Hex("#ffd9d6")) },
+    };
 
     /// <summary>Looks over the edge of the table, and is amazed at each piece in a way of his own.</summary>
     public static SceneObject Onlooker(CharacterType who, float x, float y, string amazed)
@@ -39,7 +46,10 @@ internal static class TreasureTable
         return boy;
     }
 
-    public static SceneObject Wood() => Lively.Picture("map-table", 0, 0.15f, 1, Table, 1);
+    public static SceneObject Wood() => new("Table", 0, 0.15f)
+    {
+        Children = { Lively.Picture("map-table", 0, 0, 1, Table, 1), Lively.Picture("map-table-front", 0, -4.1f, 1, Table + 1, 1) },
+    };
 
     /// <summary>Half of the cover that lies over the map at first.</summary>
     /// <param name="side">-1 is the left one.</param>

@@ -19,12 +19,12 @@ internal static class StageMapGallery
     public static readonly Template<SceneObject> Template = new("Scenes/StageMapGallery", static () =>
     {
         SceneObject clothes = StageMap.Pirates(1), battle = StageMap.Pirates(4),
-            ties = StageMap.Scouts(3, Scout()), photos = StageMap.Build("stage-map-forest", _photos, 2, Scout());
+            ties = StageMap.Scouts(3, Scout()), photos = StageMap.Build(Board.Forest, _photos, 2, Scout());
         SceneObject scene = new("StageMapGallery")
         {
             Children =
             {
-                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { new Camera { Size = 4 } } },
+                AdventureScreen.View(Ui.Ink, AdventureScreen.Half, default),
                 new SceneObject("Cabin") { Components = { new Sprite("adventures/ship-cabin") { Order = -20 } } }, clothes, battle, ties, photos,
                 new SceneObject("Screen")
                 {
