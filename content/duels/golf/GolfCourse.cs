@@ -14,7 +14,7 @@ internal static class GolfCourse
     private static readonly Vector3 _sailsPace = new(0, 0, 40);
 
     public static readonly Template<MiniGolfLevel> Straight = new("Duels/MiniGolf/Straight", static () => Build(
-        Lawn("golf-straight"), new(-6.1f, -0.7f), new(6.1f, -0.7f), new(8.6f, -0.7f),
+        Lawn("golf-straight"), new(-6.1f, -0.7f), new(6.1f, -0.7f), new(-9.1f, -0.7f), new(8.6f, -0.7f),
         [
             new(-7.6f, -2.9f), new(-1, -2.9f), new(-1, -2), new(1, -2), new(1, -2.9f), new(7.6f, -2.9f),
             new(7.6f, 1.5f), new(1, 1.5f), new(1, 0.6f), new(-1, 0.6f), new(-1, 1.5f), new(-7.6f, 1.5f),
@@ -24,20 +24,20 @@ internal static class GolfCourse
 
     /// <summary>The slanting wall turns the ball by a right angle.</summary>
     public static readonly Template<MiniGolfLevel> Corner = new("Duels/MiniGolf/Corner", static () => Build(
-        Lawn("golf-corner"), new(-6.1f, -3.5f), new(5.7f, 2), new(5.7f, 5.2f),
+        Lawn("golf-corner"), new(-6.1f, -3.5f), new(5.7f, 2), new(-9, -3.5f), new(5.7f, 5.2f),
         [new(-7.6f, -5), new(4.62f, -5), new(7.2f, -2.42f), new(7.2f, 3.4f), new(4.2f, 3.4f), new(4.2f, -2), new(-7.6f, -2)],
         DuelPeople.Watching(CharacterType.Mama, "joy-clap", -4.6f, 0.4f, 0.8f), DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.9f, 0.2f, 0.8f, isMirrored: true)));
 
     /// <summary>Its creek flows on to the lower edge of any window.</summary>
     public static readonly Template<MiniGolfLevel> Bridge = new("Duels/MiniGolf/Bridge", static () => Build(
-        DuelPicture.Downwards("golf-bridge", DuelOrder.Board, blank: 0.16f), new(-6.1f, 0.2f), new(6.1f, -1.6f), new(8.57f, -1.97f),
+        DuelPicture.Downwards("golf-bridge", DuelOrder.Board, blank: 0.16f), new(-6.1f, 0.2f), new(6.1f, -1.6f), new(-9.07f, 0.65f), new(8.57f, -1.97f),
         [
             new(-7.6f, -3.7f), new(-2.7f, -3.7f), new(-2.7f, -1.8f), new(2.7f, -1.8f), new(2.7f, -3.7f), new(7.6f, -3.7f),
             new(7.6f, 2.3f), new(2.7f, 2.3f), new(2.7f, 0.4f), new(-2.7f, 0.4f), new(-2.7f, 2.3f), new(-7.6f, 2.3f),
         ]));
 
     public static readonly Template<MiniGolfLevel> Windmill = new("Duels/MiniGolf/Windmill", static () => Build(
-        Lawn("golf-windmill"), new(-6.1f, -2.2f), new(6.1f, -2.2f), new(8.6f, -2.2f),
+        Lawn("golf-windmill"), new(-6.1f, -2.2f), new(6.1f, -2.2f), new(-9.1f, -2.2f), new(8.6f, -2.2f),
         [
             new(-7.6f, -4.3f), new(-1.5f, -4.3f), new(-1.5f, -3.1f), new(1.5f, -3.1f), new(1.5f, -4.3f), new(7.6f, -4.3f),
             new(7.6f, -0.1f), new(1.5f, -0.1f), new(1.5f, -1.3f), new(-1.5f, -1.3f), new(-1.5f, -0.1f), new(-7.6f, -0.1f),
@@ -52,14 +52,15 @@ internal static class GolfCourse
 
     public static IReadOnlyList<Template<MiniGolfLevel>> All { get; } = [Straight, Corner, Bridge, Windmill];
 
-    /// <param name="letGo">Where the computer ends its pull.</param>
+    /// <param name="letGo1">Where player 1 ends a pull that holes.</param>
+    /// <param name="letGo2">The same for player 2, and the computer.</param>
     /// <param name="outline">Counter-clockwise.</param>
-    private static SceneObject Build(SceneObject drawing, Vector2 tee1, Vector2 tee2, Vector2 letGo, Vector2[] outline, params SceneObject[] more)
+    private static SceneObject Build(SceneObject drawing, Vector2 tee1, Vector2 tee2, Vector2 letGo1, Vector2 letGo2, Vector2[] outline, params SceneObject[] more)
     {
         SceneObject point1 = Hole("Tee 1", "golf-hole-two", tee1), point2 = Hole("Tee 2", "golf-hole-one", tee2);
         SceneObject course = new(drawing.Name)
         {
-            Components = { new MiniGolfLevel { playerPoint1 = point1, playerPoint2 = point2, _aiHitVector = letGo } },
+            Components = { new MiniGolfLevel { playerPoint1 = point1, playerPoint2 = point2, _aiHitVector = letGo2, _firstHitVector = letGo1 } },
             Children = { drawing, point1, point2 },
         };
         for (int i = 0; i < outline.Length; i++)

@@ -62,6 +62,8 @@ internal static class GolfGame
         Line line = Pull(0.11f, 1), rim = Pull(0.2f, 0);
         rim.Tint = Ui.Milk;
         SceneObject aim = new("Aim") { Components = { new Sprite("golf-aim") { Order = DuelOrder.Things + 2 }, new AimLights() } };
+        FingerDragNDrop hand = new() { _abortOnClick = true, _dragTime = 1.2f };
+        SceneObject handGoal = new("Pull");
         Body body = new() { Gravity = 0, Drag = Rolling, FixedTurn = true };
         return new SceneObject("Ball")
         {
@@ -71,17 +73,19 @@ internal static class GolfGame
                 new CircleCollider { Radius = BallRadius, Bounce = 1, Friction = 0 },
                 new CircleCollider { Radius = TouchRadius, IsTrigger = true },
                 new InputListener(),
+                hand,
                 new MiniGolfBall
                 {
                     _dragVectorPivot = aim, _rigidbody2D = body, _spriteRenderer = picture, _ball1 = Pictures.Get("golf-ball-one"), _ball2 = Pictures.Get("golf-ball-two"),
                     _distanseToHole = 0.35f, _pfxWin = confetti, _lineRenderer = line, _lineRim = rim, _color1 = _coral, _color2 = _lagoon,
                     _soundAppear = new SoundChoice("SFX_toy_ball"), _soundTouch = new SoundChoice("SFX_piece_pick"),
+                    _hand = hand, _handGoal = handGoal,
                 },
             },
             Children =
             {
                 new("Picture") { Components = { picture, new RollingPicture { _radius = BallRadius } } },
-                aim, new("Line") { Components = { line } }, new("Rim") { Components = { rim } },
+                aim, handGoal, new("Line") { Components = { line } }, new("Rim") { Components = { rim } },
             },
         };
     }

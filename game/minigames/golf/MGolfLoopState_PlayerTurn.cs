@@ -10,6 +10,7 @@ public sealed class MGolfLoopState_PlayerTurn : MiniGameLoopStateBase, IMiniGame
     private UIMiniGameService _uIMiniGameService = null!;
     private int _score;
     private bool _isHuman;
+    private bool _hasHoled;
     private int _aiDifficulty;
 
     public event Action<IMiniGamePlayer>? OnScoreChange;
@@ -60,17 +61,22 @@ public sealed class MGolfLoopState_PlayerTurn : MiniGameLoopStateBase, IMiniGame
             return;
 
         _ball.OnMoveComplete += Ball_OnMoveComplete;
-        if (_isHuman || _ai is null)
-            _ball.RemoveBlocker(Owner);
-        else
+        if (!_isHuman && _ai is not null)
+        {
             _ai.MakeHit();
+            return;
+        }
+
+        _ball.RemoveBlocker(Owner);
+        if (!_hasHoled)
+            _ball.ShowPull(_level.HitVector(_isFirstPlyer));
     }
 
     private void Ball_OnMoveComplete(bool win)
     {
         _ball.RemoveBlocker(Owner);
         if (win)
-            _score++;
+            (_hasHoled, _score) = (true, _score + 1);
         OnScoreChange?.Invoke(this);
         _ball.OnMoveComplete -= Ball_OnMoveComplete;
         MiniGameBGService.Instance?.SetBGStatus(BGStatus.neutral);

@@ -31,6 +31,10 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
     internal SoundChoice? _soundTouch;
     internal Color _color1 = Color.White;
     internal Color _color2 = Color.White;
+
+    /// <summary>Shows how it is pulled.</summary>
+    internal FingerDragNDrop _hand = null!;
+    internal SceneObject _handGoal = null!;
     private SceneObject? _target;
     private int _touchID = NoFinger;
     private bool _inMove;
@@ -64,6 +68,13 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
     }
 
     public void SetTarget(SceneObject point) => _target = point;
+
+    /// <summary>Until somebody touches the screen, and again when nothing follows.</summary>
+    public void ShowPull(Vector2 point)
+    {
+        _handGoal.Place = point;
+        _hand.Play(Owner, _handGoal);
+    }
 
     /// <summary>Whoever touches anything else is shown what to take.</summary>
     public void Began(FingerData fingerData)
@@ -140,6 +151,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
         if (_inMove)
             return;
 
+        _hand.Stop();
         AddBlocker(Owner, "StartMove");
         (_inMove, _wasAtHole, _seenAt) = (true, false, Owner.Place);
         float pull = Math.Min(_maxDragDistanse, Vector2.Distance(point, Owner.Place));
@@ -162,6 +174,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
     {
         // A finger may still hold it when its course goes.
         (_touchID, _inMove) = (NoFinger, false);
+        _hand.Stop();
         RemoveBlocker(Owner);
         ShowAim(false);
     }

@@ -12,6 +12,11 @@ public sealed class MiniGolfLevel : Component
     /// <summary>Where the computer lets go of the ball, in the world.</summary>
     public Vector2 _aiHitVector { get; init; }
 
+    /// <summary>Where player 1 would let go of it for a hole.</summary>
+    internal Vector2 _firstHitVector;
+
+    internal Vector2 HitVector(bool firstPlayer) => firstPlayer ? _firstHitVector : _aiHitVector;
+
     public void ShowLevelToPlyer(bool firstPlayer, MiniGolfBall ball)
     {
         (SceneObject tee, SceneObject hole) = firstPlayer ? (playerPoint1, playerPoint2) : (playerPoint2, playerPoint1);

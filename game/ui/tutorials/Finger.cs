@@ -78,6 +78,8 @@ public sealed class Finger : Component
 
     protected override void OnLateFrame() => Follow();
 
+    protected override void OnDestroyed() => FingerManager.Forget(this);
+
     private void Follow()
     {
         SceneObject canvas = _sortingGroup.Owner;

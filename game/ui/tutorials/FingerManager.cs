@@ -15,8 +15,7 @@ public static class FingerManager
     public static Finger GetAvaliableFinger()
     {
         Init();
-        fingerList!.RemoveAll(static finger => !finger.IsAlive());
-        Finger finger = fingerList.Find(static finger => finger.isAvaliable) ?? CreateNewFinger();
+        Finger finger = fingerList!.Find(static finger => finger.isAvaliable) ?? CreateNewFinger();
         finger.Ocupy();
 
         // The last tutorial may have left it within a panel.
@@ -35,6 +34,9 @@ public static class FingerManager
     }
 
     public static void Add(FingerTutorial finger) => (allTutorials ??= []).Add(finger);
+
+    /// <summary>It went with its scene.</summary>
+    internal static void Forget(Finger finger) => fingerList?.Remove(finger);
 
     public static void KillAll()
     {

@@ -39,6 +39,7 @@ public sealed class CourseTests : IDisposable
         {
             Vector2 way = GolfPlay.Way(course, first);
             Assert.False(Shoot(course, first, -way * (leastPull - 0.3f)));
+            Assert.True(Shoot(course, first, course.HitVector(first) - (first ? course.playerPoint1 : course.playerPoint2).Place), "As the hand shows it");
             foreach (float pull in new[] { leastPull, 4, 5, 9 })
                 Assert.True(Shoot(course, first, -way * pull), $"{name}, {first}, {pull}");
         }

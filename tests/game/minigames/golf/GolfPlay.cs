@@ -34,12 +34,9 @@ internal static class GolfPlay
 
     public static MiniGolfLevel Course(this GameRun game) => game.Stage.Find<MiniGolfLevel>()!;
 
-    /// <summary>In which a good shot starts: the computer knows it for player 2, and only the bridge lies aslant.</summary>
-    public static Vector2 Way(MiniGolfLevel course, bool first)
-    {
-        Vector2 second = Vector2.Normalize(course.playerPoint2.Place - course._aiHitVector);
-        return !first ? second : course.Owner.Name == "golf-bridge" ? -second : Vector2.UnitX;
-    }
+    /// <summary>In which a good shot starts.</summary>
+    public static Vector2 Way(MiniGolfLevel course, bool first) =>
+        Vector2.Normalize((first ? course.playerPoint1 : course.playerPoint2).Place - course.HitVector(first));
 
     private static bool IsAtTee(GameRun game, bool first) =>
         game.Course() is { } course && game.GolfBall().Owner.Place == (first ? course.playerPoint1 : course.playerPoint2).Place;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Game.MiniGolf;
 using Leaflock.Host;
 
@@ -38,6 +39,32 @@ public sealed class GolfTests : IDisposable
         Assert.Equal(["3:3 3"], results);
         Assert.Equal(4, courses.Distinct().Count());
         Assert.Null(_game.Course());
+    }
+
+    [Fact]
+    public void A_hand_shows_each_player_the_pull_until_he_has_holed_and_whoever_does_the_same_holes()
+    {
+        _game.StartGolf();
+        foreach (bool isFirst in new[] { true, false })
+        {
+            _game.UntilTurn(isFirst);
+            Assert.True(IsHandShown());
+            _game.Tap(new Vector2(640, 700)); // beside the ball
+            Assert.False(IsHandShown());
+            if (isFirst)
+                _game.Tap("Ball");
+            else
+                Imitate();
+        }
+
+        _game.UntilTurn(true);
+        Imitate();
+        _game.UntilTurn(false);
+        Assert.Equal(("1", "1"), (_game.Text("Score 1"), _game.Text("Score 2")));
+        Assert.Throws<TimeoutException>(() => _game.Until(IsHandShown, 6));
+        _game.Shoot(false, false);
+        _game.UntilTurn(true);
+        Assert.Throws<TimeoutException>(() => _game.Until(IsHandShown, 6));
     }
 
     [Fact]
@@ -188,6 +215,8 @@ public sealed class GolfTests : IDisposable
     public void Waiting_for_a_finger_and_aiming_leave_no_garbage()
     {
         _game.StartGolf();
+        _game.Shoot(true, true); // no hand any more
+        _game.Shoot(false, false);
         _game.UntilTurn(true);
         _game.Run(5);
         Assert.Equal(0, _game.GarbageOf(200));
@@ -196,6 +225,25 @@ public sealed class GolfTests : IDisposable
         _game.Run(1);
         Assert.Equal(0, _game.GarbageOf(200));
         _game.Player.LetGo(ball);
+    }
+
+    private bool IsHandShown() => _game.Stage.Find<Finger>() is not null;
+
+    /// <summary>From where the hand comes down to where it rises.</summary>
+    private void Imitate()
+    {
+        _game.Until(IsHandShown);
+        SceneObject hand = _game.Stage.Find<Finger>()!.Owner;
+        Vector2 from = hand.PlaceInPicture(), to = from;
+        _game.Until(() =>
+        {
+            Vector2 before = to;
+            to = hand.PlaceInPicture();
+            return to != from && to == before;
+        });
+        _game.DragInWorld(from, to);
+        _game.Run(0.1f);
+        Assert.False(IsHandShown());
     }
 
     private void Put(int finger, TouchPhase phase, Vector2 place)
