@@ -126,6 +126,7 @@ public sealed class PlayerMovement : Component, ITraveller
             if (type == SwipeType.Down)
                 sorter.Order = _moveLines[next].GetSortingOrder;
             Owner.ScaleTo(new Vector3(scale, scale, Owner.LocalScale.Z), _movingDuration).Eased(Ease.Linear);
+            OnLineChanged?.Invoke();
         }
         else
         {
@@ -138,7 +139,6 @@ public sealed class PlayerMovement : Component, ITraveller
         _allowedVerticalMovement = false;
         _movingTween?.Kill();
         _movingTween = playerTransform.MoveYTo(positionTransforms[_currentPosIndex].Place.Y, _movingDuration).Eased(Ease.Linear).OnComplete(Arrive);
-        OnLineChanged?.Invoke();
     }
 
     private static SwipeType Classify(Vector2 swipe)

@@ -9,6 +9,9 @@ public sealed class TyingLine : Component, IPointerDown, IPointerDrag, IPointerU
 {
     private const float Return = 0.15f, Reach = 1.4f, HintDelay = 3;
 
+    /// <summary>Of its way. From here on the knob jumps to the end.</summary>
+    private const float Enough = 0.93f;
+
     internal Slider _slider = null!;
 
     /// <summary>As wide as the knob's way.</summary>
@@ -52,8 +55,11 @@ public sealed class TyingLine : Component, IPointerDown, IPointerDrag, IPointerU
 
     public void OnPointerDrag(Pointer pointer)
     {
-        if (pointer == _finger)
-            _slider.Value = ShareAt(pointer) + _offset;
+        if (pointer != _finger)
+            return;
+
+        float share = ShareAt(pointer) + _offset;
+        _slider.Value = share < Enough ? share : 1;
     }
 
     public void OnPointerUp(Pointer pointer)

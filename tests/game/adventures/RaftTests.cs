@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Game.TaviOsko.Pirates.IslandWay;
 using Leaflock.Host;
 using PlayerMovement = Leaflock.Game.TaviOsko.Pirates.IslandWay.PlayerMovement;
@@ -133,6 +134,23 @@ public sealed class RaftTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_shows_the_arrow_until_the_raft_has_changed_its_lane()
+    {
+        Sail();
+        _run.Until(IsHandShown);
+        _run.Tap("Down"); // to the bank
+        _run.Run(0.7f);
+        _run.Until(IsHandShown, 8);
+
+        _run.Until(() =>
+        {
+            _run.Tap("Up");
+            return Raft.GetCurLineIndex == 1;
+        });
+        Assert.Throws<TimeoutException>(() => _run.Until(IsHandShown, 8));
+    }
+
+    [Fact]
     public void What_lies_beside_the_raft_keeps_it_in_its_lane_until_it_has_passed()
     {
         Sail();
@@ -190,6 +208,8 @@ public sealed class RaftTests : IDisposable
         _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside);
         Assert.False(PauseManager.IsPaused);
     }
+
+    private bool IsHandShown() => _run.Stage.Find<Finger>() is not null;
 
     private void Sail()
     {

@@ -260,10 +260,11 @@ public sealed class ScoutCampTests : IDisposable
         }
     }
 
+    /// <summary>A little short of its end, as a child does.</summary>
     private void Pull(int strip)
     {
         SceneObject line = _run.Find($"Strip {strip}");
-        _run.Drag(_run.Player.PlaceOf(line.Find("Knob")!), _run.Player.PlaceOf(line.Find("End")!) + new Vector2(10, 0), 0.2f);
+        _run.Drag(_run.Player.PlaceOf(line.Find("Knob")!), _run.Player.PlaceOf(line.Find("End")!) - new Vector2(30, 0), 0.2f);
     }
 
     private Vector2 Tile(int index) => _run.Player.PlaceOf(Room._clothElementButtons[index].Owner);
