@@ -11,9 +11,9 @@ namespace Leaflock.Content;
 public static class SeaBattle
 {
     private const float Lane = 3, FirstSeen = 42, Gone = 4, AtBoat = 12;
-    private const int Rows = 8, Worth = 2;
+    private const int Rows = 8, Worth = 1;
 
-    private static readonly int[] _stars = [20, 50, 90];
+    private static readonly int[] _stars = [20, 50, 130];
 
     public static readonly Template<SceneObject> Scene = new("Scenes/SeaBattle", static () =>
     {

@@ -7,6 +7,9 @@ namespace Leaflock.Content;
 /// <summary>What the games with a net have in common.</summary>
 internal static class DuelCourt
 {
+    /// <summary>Whoever has so many wins: small children don't stay for longer.</summary>
+    public const int Points = 5;
+
     /// <summary>A player's side of the screen, up to a little before the net and farther than any window sees.</summary>
     /// <param name="side">-1 on the left, 1 on the right.</param>
     public static PingPongDragZone Zone(string name, int side, RacketPlayer player)

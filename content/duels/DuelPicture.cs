@@ -30,4 +30,20 @@ internal static class DuelPicture
     /// <param name="order">See <see cref="DuelOrder"/>.</param>
     public static SceneObject At(string name, float x, float y, float size, int order) =>
         new(name, x, y) { LocalScale = new Vector3(size), Components = { new Sprite(name) { Order = order } } };
+
+    /// <summary>A player's basket. What falls in goes behind its front, and a finger rummages in it.</summary>
+    public static SceneObject Basket(string name, float x, float y, float size, params SceneObject[] content)
+    {
+        SceneObject drawing = new("Drawing") { Children = { At(name, 0, 0, size, DuelOrder.Board), At(name + "-front", 0, 0, size, DuelOrder.Front) } };
+        foreach (SceneObject thing in content)
+            drawing.Children.Add(thing);
+        return new SceneObject(name, x, y)
+        {
+            Components =
+            {
+                new BoxCollider { Size = Pictures.Get(name)!.Bounds.Size * size, IsTrigger = true }, new TouchNudge { _drawing = drawing, _sound = new SoundChoice("SFX_search") },
+            },
+            Children = { drawing },
+        };
+    }
 }

@@ -13,6 +13,9 @@ internal static class MemoryDuel
     /// <summary>Small children need longer than a glance.</summary>
     private const float TimeToRemember = 0.9f;
 
+    /// <summary>Among seven remembered cards there is always a pair.</summary>
+    private const int HardestLevel = 7;
+
     public static readonly Template<MemoryCard> Card = new("MiniGames/Memory/Card", static () =>
     {
         // A card that lies face up is seen from behind, and so is its picture.
@@ -60,13 +63,12 @@ internal static class MemoryDuel
             Components =
             {
                 machine, computer,
-                new MiniGame_Memory { _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine, _memoryCardService = service, _memoryAI = computer },
+                new MiniGame_Memory { _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine, _memoryCardService = service, _memoryAI = computer, _maxAIDifficulty = HardestLevel },
             },
             Children =
             {
                 DuelPicture.At("picnic-blanket", 0, -1.2f, 1, DuelOrder.Board), new("Cards") { Components = { service } }, pile1, pile2, stars,
-                DuelPicture.At("basket-one", -8.2f, 1.1f, 0.72f, DuelOrder.Board), DuelPicture.At("basket-one-front", -8.2f, 1.1f, 0.72f, DuelOrder.Front),
-                DuelPicture.At("basket-two", 8.2f, 1.1f, 0.72f, DuelOrder.Board), DuelPicture.At("basket-two-front", 8.2f, 1.1f, 0.72f, DuelOrder.Front),
+                DuelPicture.Basket("basket-one", -8.2f, 1.1f, 0.72f), DuelPicture.Basket("basket-two", 8.2f, 1.1f, 0.72f),
             },
         };
         foreach (SceneObject more in places.Concat(steps))

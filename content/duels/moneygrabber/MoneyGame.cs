@@ -83,11 +83,7 @@ internal static class MoneyGame
 
     private static SceneObject Player(string name, string drawing, int side, MoneyGrabberAI? computer)
     {
-        // What falls in goes behind its front.
-        SceneObject basket = new("Basket")
-        {
-            Children = { Side(drawing, DuelOrder.Board), Side(drawing + "-front", DuelOrder.Front) },
-        };
+        SceneObject basket = DuelPicture.Basket(drawing, 0, 0, BasketSize);
         return new SceneObject(name, _basket.X * side, _basket.Y)
         {
             Components =
@@ -105,9 +101,6 @@ internal static class MoneyGame
         boy.Get<Figure>()!.Order = DuelOrder.Front + 1;
         return boy;
     }
-
-    private static SceneObject Side(string drawing, int order) =>
-        new(drawing) { LocalScale = new Vector3(BasketSize), Components = { new Sprite(drawing) { Order = order } } };
 
     /// <summary>Its slanting corners lead into the baskets whatever is pulled to the side too high or too low.</summary>
     private static SceneObject Fence()

@@ -105,9 +105,6 @@ internal static class TicTacToeDuel
     {
         SceneObject one = DuelPicture.At(mark, -0.5f, 0.35f, 0.46f, DuelOrder.Board + 1), two = DuelPicture.At(mark, 0.45f, 0.3f, 0.46f, DuelOrder.Board + 1);
         (one.Angle, two.Angle) = (-14, 20);
-        return new SceneObject(basket, x, 1.5f)
-        {
-            Children = { DuelPicture.At(basket, 0, 0, 0.8f, DuelOrder.Board), one, two, DuelPicture.At(basket + "-front", 0, 0, 0.8f, DuelOrder.Board + 2) },
-        };
+        return DuelPicture.Basket(basket, x, 1.5f, 0.8f, one, two);
     }
 }

@@ -93,7 +93,7 @@ internal static class VolleyballGame
         [
             new VolleyballState_Init { _player1 = one, _player2 = two, _pingPongDragZone2 = right }, countdown,
             new VolleyballState_WaitRacketKick { _player1 = one, _player2 = two, _ball = ball },
-            new VolleyballState_Loop { _stateMachine = machine, _stateToJump = countdown, _ball = ball, _player1 = one, _player2 = two }, new VolleyballState_End(),
+            new VolleyballState_Loop { _stateMachine = machine, _stateToJump = countdown, _ball = ball, _player1 = one, _player2 = two, _countToEnd = DuelCourt.Points }, new VolleyballState_End(),
         ];
         return DuelSteps.Lead(machine);
     }

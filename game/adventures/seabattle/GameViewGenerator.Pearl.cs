@@ -14,6 +14,8 @@ public sealed partial class GameViewGenerator
 
     private void ShowPearl(Vector3 shell)
     {
+        // One is enough for a voyage: no shell comes again.
+        allMonsters = [.. allMonsters.Except(shells)];
         RoomSounds.Instance.Play(_pearlSound);
         SceneObject shown = pearl.Owner;
         shown.KillTweens();

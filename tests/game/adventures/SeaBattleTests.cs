@@ -88,13 +88,40 @@ public sealed class SeaBattleTests : IDisposable
         Assert.Equal(3, Game.levelProgressManager.StarsInResult());
         Assert.True(lanes.Count > 2);
         _run.Run(8);
-        Assert.True(BalanceManager.PlayerBalance >= 12);
+        Assert.True(BalanceManager.PlayerBalance >= 6);
 
         // The last fruit may still arrive, but nothing new is shot.
         _run.Tap(new Vector2(300, 300));
         Assert.False(Cannon.CanShot);
         _run.Tap("Continue");
         _run.Until(static () => SceneLoader.GetCurrentScene() == Scenes.HouseInside, 20);
+    }
+
+    /// <summary>Two stars pay three coins, three pay six, and there is one pearl for ten.</summary>
+    [Theory]
+    [InlineData(1, 3, 16)]
+    [InlineData(2.5f, 2, 13)]
+    public void A_slow_child_gets_less_than_a_quick_one_and_nobody_finds_two_pearls(float pause, int stars, int mostCoins)
+    {
+        for (int seed = 1; seed <= 8; seed++)
+        {
+            using GameRun run = new(seed);
+            run.Open("MainMenu");
+            run.Open("SeaBattle");
+            run.Until(static () => IsHeld, 5);
+            run.Tap(Game.hinter.ScreenBounds.Center);
+            Random hand = new(seed);
+            while (!Game.isGameComplete)
+            {
+                run.Run(pause);
+                if (!Game.isGameComplete && Nearest() is { } monster)
+                    run.Tap(Cannon._fingers.OnScreen(monster).Center + new Vector2(hand.Next(-50, 50), hand.Next(-50, 50)));
+            }
+
+            run.Run(8);
+            Assert.Equal(stars, Game.levelProgressManager.StarsInResult());
+            Assert.InRange(BalanceManager.PlayerBalance, mostCoins - 10, mostCoins);
+        }
     }
 
     [Fact]

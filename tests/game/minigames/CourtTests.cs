@@ -24,6 +24,7 @@ public sealed class CourtTests
     public void Levels_suit_children(MiniGameType type, float level, int fewest, int most)
     {
         using Match match = new(type, level);
+        match.Game.Owner.GetBelow<RacketRallyState>()!._countToEnd = 10; // chance decides less in long matches
         int won = 0;
         string all = "";
         for (int left = 5; left > 0 && (won < fewest || won + left > most); left--, match.Restart())
@@ -55,7 +56,7 @@ public sealed class CourtTests
     [Theory]
     [InlineData(MiniGameType.PingPong)]
     [InlineData(MiniGameType.Valleyball)]
-    public void Two_fingers_play_until_one_has_ten_points_and_then_again(MiniGameType type)
+    public void Two_fingers_play_until_one_has_five_points_and_then_again(MiniGameType type)
     {
         using Match match = new(type);
         for (int round = 0; round < 2; round++, match.Restart())
@@ -65,8 +66,8 @@ public sealed class CourtTests
             Play(match, Child(match, type, -1, round), Child(match, type, 1, round + 7));
 
             (int first, int second) = match.Result();
-            Assert.Equal(10, Math.Max(first, second));
-            Assert.InRange(Math.Min(first, second), 0, 9);
+            Assert.Equal(5, Math.Max(first, second));
+            Assert.InRange(Math.Min(first, second), 0, 4);
             Assert.Equal((first.ToString(), second.ToString()), match.Score);
         }
     }

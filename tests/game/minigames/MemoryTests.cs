@@ -38,12 +38,13 @@ public sealed class MemoryTests
     }
 
     [Theory]
-    [InlineData(0f, true)] // a child who remembers the last few cards beats it
-    [InlineData(1f, false)]
-    public void The_level_decides_whether_a_small_child_wins(float level, bool isEasy)
+    [InlineData(0f, 15, 20)] // a child who remembers the last few cards beats it
+    [InlineData(0.5f, 7, 13)]
+    [InlineData(1f, 0, 5)]
+    public void The_level_decides_whether_a_small_child_wins(float level, float least, float most)
     {
-        int wins = 0;
-        const int matches = 6;
+        float wins = 0;
+        const int matches = 20;
         for (int seed = 1; seed <= matches; seed++)
         {
             using Match match = new(MiniGameType.Memory, level, seed);
@@ -54,10 +55,10 @@ public sealed class MemoryTests
 
             (int first, int second) = match.Result();
             Assert.Equal(12, first + second);
-            wins += first > second ? 1 : 0;
+            wins += first > second ? 1 : first == second ? 0.5f : 0;
         }
 
-        Assert.True(isEasy ? wins >= matches / 2 : wins <= 1, $"{wins} of {matches}");
+        Assert.InRange(wins, least, most);
     }
 
     [Fact]
@@ -124,10 +125,10 @@ public sealed class MemoryTests
         }
     }
 
-    /// <summary>Taps one card after another, and knows the last three that were shown.</summary>
+    /// <summary>Taps one card after another, and knows the last four that were shown.</summary>
     private sealed class SmallChild
     {
-        private const int Span = 3;
+        private const int Span = 4;
         private readonly GameRun _run;
         private readonly List<MemoryCard> _known = [];
 

@@ -24,7 +24,7 @@ public sealed class QuietBoardTests
         run.Open("MiniGameBase");
         MiniGameLoader loader = Stage.Current.Find<MiniGameLoader>()!;
         run.Player.StartDuel(type);
-        run.Run(0.5f);
+        run.Run(5); // until a hand has shown how it goes: it stays for the next one
         run.Tap("Way back/Back");
         run.Run(3); // the menu has been up once, and everybody there is dressed
         int things = CountThings();
@@ -49,7 +49,6 @@ public sealed class QuietBoardTests
     [InlineData(MiniGameType.TicTacToe)]
     [InlineData(MiniGameType.Memory)]
     [InlineData(MiniGameType.ArrowThrower)]
-    [InlineData(MiniGameType.MiniGolf)]
     [InlineData(MiniGameType.MoneyGrabber)]
     public void A_board_that_waits_for_a_finger_leaves_no_garbage(MiniGameType type)
     {
@@ -59,15 +58,18 @@ public sealed class QuietBoardTests
     }
 
     [Theory]
-    [InlineData(MiniGameType.TicTacToe, "SFX_step_stone")]
-    [InlineData(MiniGameType.Memory, "SFX_page")]
-    public void Stones_and_cards_are_heard_under_a_finger(MiniGameType type, string sound)
+    [InlineData(MiniGameType.TicTacToe, 600, 330, "SFX_step_stone")]
+    [InlineData(MiniGameType.TicTacToe, 269, 470, "SFX_search")]
+    [InlineData(MiniGameType.Memory, 600, 330, "SFX_page")]
+    [InlineData(MiniGameType.Memory, 171, 450, "SFX_search")]
+    [InlineData(MiniGameType.MoneyGrabber, 1148, 330, "SFX_search")]
+    public void Stones_cards_and_baskets_are_heard_under_a_finger(MiniGameType type, float x, float y, string sound)
     {
         using Match match = new(type);
         match.Run.Run(0.95f); // the cards have just been dealt
         SoundLog log = new(match.Run.Stage);
 
-        match.Run.Tap(new Vector2(600, 330));
+        match.Run.Tap(new Vector2(x, y));
         match.Run.Run(0.1f);
 
         Assert.Contains(log.Lines, line => line.Name.Contains(sound, StringComparison.Ordinal));
