@@ -55,6 +55,9 @@ internal static class ScenePictures
     /// <param name="room">Pixels of the canvas that the object's parent takes; none in the world.</param>
     private static void Visit(SceneObject thing, float scale, float size, Vector2 screen, Vector2 room, List<(Picture, float)> found)
     {
+        if (thing.Get<HighScenery>() is { IsSeen: false })
+            return;
+
         size *= Math.Max(Math.Abs(thing.LocalScale.X), Math.Abs(thing.LocalScale.Y));
         foreach (Component component in thing.Components)
         {

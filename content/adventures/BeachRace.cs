@@ -24,7 +24,7 @@ public static class BeachRace
                     LocalPosition = new Vector3(0, 0, -10),
                     Components = { new Camera { Size = 4, Background = Color.Hex("#f9d9a0"), Narrowest = AdventureScreen.Narrowest } },
                 },
-                Lively.Picture("beach-race", 0, 0, 1, -10, 1), Kart(),
+                HighWindow.Around("beach-race", 1, -11), Lively.Picture("beach-race", 0, 0, 1, -10, 1), Kart(),
                 new SceneObject("Map")
                 {
                     Components =

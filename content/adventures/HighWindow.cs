@@ -7,6 +7,9 @@ namespace Leaflock.Content;
 /// <summary>What a window higher than 4:3 shows above and below the boys' games.</summary>
 internal static class HighWindow
 {
+    /// <summary>From here on a window shows no more than was drawn for 16:10: the middle between that and 4:3.</summary>
+    private const float Framed = 1.47f;
+
     /// <summary>Strings are longer than any window is high.</summary>
     private const float String = 14;
 
@@ -17,6 +20,13 @@ internal static class HighWindow
     private static readonly Dictionary<string, (float Y, float[] X)> _knots = new()
     {
         ["paper-sun"] = (2.6f, [0]), ["cotton-cloud-1"] = (2.3f, [-0.52f, 0.6f]), ["cotton-cloud-2"] = (2.3f, [-0.3f, 0.36f]), ["paper-moon"] = (2.6f, [0]), ["paper-gull"] = (0.3f, [0]),
+    };
+
+    /// <summary>Two drawings, "-above" and "-below", in which a picture goes on.</summary>
+    public static SceneObject Around(string picture, float size, int order) => new("Around")
+    {
+        Components = { new HighScenery { Beyond = Framed } },
+        Children = { Lively.Picture($"{picture}-above", 0, 0, size, order, 1), Lively.Picture($"{picture}-below", 0, 0, size, order, 1) },
     };
 
     /// <summary>A bed sheet whose clothes line is always at the upper edge.</summary>

@@ -39,10 +39,12 @@ internal static class ScoutTent
     private static SceneObject Inside(SceneObject dressing, Vector2 place)
     {
         SceneObject picture = Lively.Picture("tent-inside", 0, 0, 1, Room, 1), door = new("Door", 0.1f, -1.4f), mask = new("Opening") { LocalScale = default };
+        SceneObject around = HighWindow.Around("tent-inside", 1, Room);
+        picture.Children.Add(around);
         SpriteMask hole = mask.Add(new SpriteMask { Picture = Pictures.Get("ui/Circle"), Enabled = false });
         return new SceneObject("Inside", place.X, place.Y)
         {
-            Components = { new TentRoom { _dressingInterface = dressing, _door = door, _picture = picture.Get<Sprite>()!, _mask = hole } },
+            Components = { new TentRoom { _dressingInterface = dressing, _door = door, _picture = picture.Get<Sprite>()!, _around = [.. around.Children.Select(static part => part.Get<Sprite>()!)], _mask = hole } },
             Children = { picture, mask, door },
         };
     }

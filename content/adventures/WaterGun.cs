@@ -19,7 +19,8 @@ public static class WaterGun
         Enemy left = Build("Left", -3.7f, 0.05f, 1.3f), right = Build("Right", 4, 0.5f, -1.3f);
         SceneObject welma = AdventureBoys.Actor(CharacterType.Welma, 3.95f, -0.6f, -1, Behind, "hat-paper"), oskolan = AdventureBoys.Actor(CharacterType.Oskolan, -5.1f, -4.1f, 1.45f, Near + 2);
         oskolan.Components.OfType<Figure>().First().Rig!.View = RigView.Back;
-        Sprite wet = new("adventures/wet-window") { Order = OverAll, Tint = Color.White.Fade(0) };
+        oskolan.Components.Add(new LowerEdge());
+        Sprite wet = new("adventures/wet-window") { Order = OverAll, Tint = Color.White.Fade(0), Tiled = true };
         SceneObject puddle = Lively.Picture("puddle", -1.4f, -3.1f, 0.5f, Lawn, 1), ring = Ring(), bar = Bar(out Image fill), results = ResultsWindow.Build(_stars, Worth);
         PlayerGun gun = Gun(out SceneObject jet, out SceneObject splash);
         SceneObject scene = new("WaterGun")
@@ -28,9 +29,9 @@ public static class WaterGun
             Children =
             {
                 SeaScenery.View(sky: Color.Hex("#a5dcef")),
-                Lively.Picture("water-garden", 0, 0, 1, 0, 1), Lively.Picture("puddle", 1, -2.3f, 0.8f, Lawn, 1), puddle, welma, Cover(left), Cover(right),
+                HighWindow.Around("water-garden", 1, -1), Lively.Picture("water-garden", 0, 0, 1, 0, 1), Lively.Picture("puddle", 1, -2.3f, 0.8f, Lawn, 1), puddle, welma, Cover(left), Cover(right),
                 Lively.Picture("castle-cover", -3.7f, Floor, 1.05f, Castle, 1), Lively.Picture("castle-cover", 4, Floor, -0.95f, Castle, 1), ring, oskolan,
-                jet, splash, gun.Owner, new SceneObject("Wet window") { Components = { wet } }, new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { bar } }, results,
+                jet, splash, gun.Owner, new SceneObject("Wet window") { Components = { wet, new HeightFitter { _half = 5, _up = true, _down = true } } }, new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { bar } }, results,
                 new SceneObject("Fight")
                 {
                     Components =
@@ -81,6 +82,7 @@ public static class WaterGun
         PlayerGun gun = new() { _nozzle = nozzle, _jet = jet, _splash = splash, _points = 145, _sound = Sounds.Get("NonLanguage/SFX_water_jet_loop") };
         SceneObject pistol = Lively.Picture("water-gun", 4, -2.75f, 1.1f, Near + 1, 1);
         pistol.Components.Add(gun);
+        pistol.Components.Add(new LowerEdge());
         pistol.Children.Add(nozzle);
         return gun;
     }

@@ -69,6 +69,7 @@ internal static class YardPhotos
             _cards = [.. _places.Select(static place => Card(place.X, place.Y, place.Turn, place.Size, place.Frame))], _pins = [.. _places.Select(static place => Pin(place.X, place.Y, place.Turn, place.Size, place.Pin))],
             _cork = Lively.Picture("cork-board", 0, 0, 1, 0, 1), _joy = joy, _buttons = new SceneObject("Board's buttons") { Active = false, Components = { new Canvas { Order = 3 } }, Children = { back, again } },
         };
+        photos._cork.Children.Add(HighWindow.Around("cork-board", 1, -1));
         SceneObject board = new("Cork board", BoardX) { Active = false, Components = { photos }, Children = { photos._cork, new("Joy", 0.4f, 0) { Components = { joy } } } };
         foreach (SceneObject hung in photos._cards.Select(static card => card.Owner).Concat(photos._pins))
             board.Children.Add(hung);

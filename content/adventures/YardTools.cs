@@ -49,7 +49,7 @@ internal static class YardTools
         sail.Children.Add(new SceneObject("Paint", 0, YardRaft.SailHeight / 2) { Components = { paint, sheet } });
 
         PaintPot[] pots = [.. _paints.Select(static (paint, i) => Pot(paint.Name, Color.Hex(paint.Color), (i - 1.5f) * PotDistance))];
-        SceneObject tray = new("Pots", 0, TrayHeight - HiddenBelow), shown = new("Shown", 0, TrayHeight), hidden = new("Hidden", 0, TrayHeight - HiddenBelow);
+        SceneObject tray = new("Pots", 0, TrayHeight - HiddenBelow), shown = new("Shown", 0, TrayHeight), hidden = new("Hidden", 0, TrayHeight - HiddenBelow) { Components = { new LowerEdge() } };
         foreach (PaintPot pot in pots)
             tray.Children.Add(pot.Owner);
         VisualElement slide = new() { _visibleElement = tray, _showPoint = shown, _hidePoint = hidden };

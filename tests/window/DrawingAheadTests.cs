@@ -49,4 +49,15 @@ public sealed class DrawingAheadTests
 
         Assert.Equal(["far-dot"], ScenePictures.FarOff(street).Select(static picture => picture.Path));
     }
+
+    [Theory]
+    [InlineData(1280, 800, false)]
+    [InlineData(800, 1280, true)]
+    public void What_only_high_windows_see_is_drawn_ahead_for_them_alone(int width, int height, bool isDrawn)
+    {
+        Template<SceneObject> tower = new("Tower", () => new SceneObject("Tower") { Components = { new HighScenery() }, Children = { new("Top") { Components = { new Sprite("dot") } } } });
+        Stage.Current.Device.Screen = new Vector2(width, height);
+
+        Assert.Equal(isDrawn, ScenePictures.Of(tower, Device.Screen).Count > 0);
+    }
 }

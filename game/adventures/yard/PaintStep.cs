@@ -22,6 +22,9 @@ public sealed class PaintStep : YardStep
     {
         base.Begin();
         _tray.Owner.Active = true;
+
+        // Only now the window says how far below that is.
+        _tray._visibleElement.LocalPlace = _tray._hidePoint.LocalPlace;
         _tray.Show(Sliding);
         Play("SFX_panel_slide");
         foreach (PaintPot pot in _pots)

@@ -12,6 +12,9 @@ public sealed class TentRoom : Component
     internal SceneObject _door = null!;
     internal Sprite _picture = null!;
 
+    /// <summary>Where a high window shows more of it.</summary>
+    internal Sprite[] _around = [];
+
     /// <summary>A round one. It cuts while the tent opens or closes.</summary>
     internal SpriteMask _mask = null!;
 
@@ -24,7 +27,9 @@ public sealed class TentRoom : Component
     {
         float step = Clock.Delta / Opening;
         _open = Math.Clamp(_open + (_dressingInterface.IsActive ? step : -step), 0, 1);
-        _picture.Enabled = _open > 0;
+        Show(_picture);
+        foreach (Sprite picture in _around)
+            Show(picture);
         if (!_picture.Enabled || Camera.Main is not { } camera)
             return;
 
@@ -35,9 +40,10 @@ public sealed class TentRoom : Component
         Vector2 spare = Vector2.Max(default, (size * _picture.LocalBounds.Size - camera.View.Size) / 2);
         _picture.Owner.Place = eye + Vector2.Clamp(unit * Vector2.Lerp(Owner.Place - eye, _nearPlace, near), -spare, spare);
         _picture.Owner.LocalScale = new Vector3(size);
-        _picture.Masking = _open < 1 ? MaskUse.Inside : MaskUse.None;
         _mask.Enabled = _open < 1;
         _mask.Owner.Place = _door.Place;
         _mask.Owner.LocalScale = new Vector3(Corner * _open * _open);
     }
+
+    private void Show(Sprite picture) => (picture.Enabled, picture.Masking) = (_open > 0, _open < 1 ? MaskUse.Inside : MaskUse.None);
 }

@@ -102,6 +102,19 @@ public sealed class WaterGunTests : IDisposable
     }
 
     [Fact]
+    public void In_a_high_window_the_gun_is_at_hand_and_still_hits()
+    {
+        _run.Stage.Device.Screen = new Vector2(800, 1280);
+        Begin();
+        _run.Run(1.2f);
+        Vector2 gun = Camera.Main!.ToScreen(Game._gun.Owner.Place);
+        Hit();
+
+        Assert.InRange(gun.Y, 0, 150);
+        Assert.Equal(2, Game.Robot.CurrHealth);
+    }
+
+    [Fact]
     public void Ten_fingers_hit_once_and_who_walks_away_is_left_alone()
     {
         _run.Run(1.2f);
