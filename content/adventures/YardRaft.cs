@@ -44,7 +44,7 @@ internal static class YardRaft
         SceneObject left = new("Left end", -2.75f, 0), right = new("Right end", 2.75f, 0), top = new("Mast top", 0, MastFoot + MastHeight * MastSize);
         beam.Children.Add(left);
         beam.Children.Add(right);
-        SliderMechanic cord = new() { _from = from, _to = to, _onDragSound = RaftYard.Effect("drag_loop"), _onDragDoneSound = RaftYard.Effect("piece_set") };
+        SliderMechanic cord = new() { _from = from, _to = to, _onDragSound = RaftYard.Effect("drag_loop"), _onDragDoneSound = RaftYard.Effect("piece_set"), _finishMoveOffset = 0.3f };
         SceneObject handle = new("Cord", from.Place.X, from.Place.Y)
         {
             Active = false, Components = { new Sprite("adventures/yard-bead") { Order = RaftYard.Pots }, new CircleCollider { IsTrigger = true, Radius = 0.7f }, cord },

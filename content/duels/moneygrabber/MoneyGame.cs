@@ -39,6 +39,8 @@ internal static class MoneyGame
         SceneObject playerOne = Player("Player 1", "basket-one", -1, null), playerTwo = Player("Player 2", "basket-two", 1, computer);
         MoneyGrabberPlayer one = playerOne.Get<MoneyGrabberPlayer>()!, two = playerTwo.Get<MoneyGrabberPlayer>()!;
 
+        playerOne.Components.Add(new PullHint { _player = one, _spawner = spawner });
+
         MiniGameStateMachine steps = new()
         {
             _allStates =

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Leaflock.Game.MemoryCards;
 
 /// <summary>A card that turns up, turns back, or flies to the basket of whoever has won it.</summary>
-public sealed class MemoryCard : BlockerMonoBase, IClickAsButtonOnMe
+public sealed class MemoryCard : BlockerMonoBase, IClickAsButtonOnMe, IEndedOnMe
 {
     private const float TurnTime = 0.15f, TurnBackTime = 0.3f, Rest = 0.1f, FlightTime = 0.5f;
     private const float BeforeJoy = 0.05f, JoyScale = 1.2f, JoyTime = 0.25f, CalmTime = 0.1f;
@@ -39,6 +39,9 @@ public sealed class MemoryCard : BlockerMonoBase, IClickAsButtonOnMe
         if (!Blocked)
             OnClickAsButtonOnMe?.Invoke(this);
     }
+
+    /// <summary>Small fingers slip while they tap.</summary>
+    public void EndedOnMe(FingerData fingerData) => ClickAsButtonOnMe(fingerData);
 
     public void Initialize(int type, Picture picture)
     {

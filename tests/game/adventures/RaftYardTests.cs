@@ -167,7 +167,7 @@ public sealed class RaftYardTests : IDisposable
     {
         _run.Until(() => Current<SailStep>());
         _run.Run(1.2f);
-        _run.Drag(_run.PlaceOf("Cord"), _run.PlaceOf("Cord") + new Vector2(0, 400));
+        _run.Drag(_run.PlaceOf("Cord"), Vector2.Lerp(_run.PlaceOf("Cord"), _run.PlaceOf("Cord's end"), 0.93f)); // as a child does
         _run.Until(() => Current<AnchorStep>());
         _run.Run(0.5f);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Game.MemoryCards;
 using Leaflock.Host;
@@ -85,6 +86,17 @@ public sealed class MemoryTests
         foreach (MemoryCard card in Cards())
             run.Tap(run.Player.PlaceOf(card.Owner)); // two are open, and then it is the computer's turn
         Assert.True(Cards().Count(static card => card.Blocked) <= 2);
+    }
+
+    [Fact]
+    public void A_finger_that_slips_on_a_card_turns_it_all_the_same()
+    {
+        using Match match = new(MiniGameType.Memory);
+        match.Run.Run(3);
+        MemoryCard card = Cards()[0];
+        Vector2 place = match.Run.Player.PlaceOf(card.Owner);
+        match.Run.Drag(place, place + new Vector2(30, 10), 0.12f);
+        Assert.True(card.Blocked);
     }
 
     private static string Rename(MemoryCard card, string name) => card.Owner.Name = name;

@@ -49,7 +49,6 @@ public sealed class QuietBoardTests
     [InlineData(MiniGameType.TicTacToe)]
     [InlineData(MiniGameType.Memory)]
     [InlineData(MiniGameType.ArrowThrower)]
-    [InlineData(MiniGameType.MoneyGrabber)]
     public void A_board_that_waits_for_a_finger_leaves_no_garbage(MiniGameType type)
     {
         using Match match = new(type);

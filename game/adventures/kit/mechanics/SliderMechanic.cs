@@ -56,7 +56,9 @@ public class SliderMechanic : Component, IPointerDown, IPointerUp
             return;
 
         OnDragEnd?.Invoke();
-        if (Vector2.Distance(PlaceOf(pointer), _firstClickPos) <= _finishClickOffset || OnDragEndCondition())
+
+        // It may have come to the end just now.
+        if (Vector2.Distance(PlaceOf(pointer), _firstClickPos) <= _finishClickOffset || OnDragEndCondition() || OnDragCondition())
             Done();
         StopSound();
     }

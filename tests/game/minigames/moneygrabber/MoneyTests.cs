@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Game.MoneyGrabber;
 using Leaflock.Host;
 
@@ -42,6 +43,20 @@ public sealed class MoneyTests : IDisposable
             _game.Player.PlayAgain();
             Assert.Equal("0", _game.Text("Score 1"));
         }
+    }
+
+    [Fact]
+    public void A_hand_shows_the_way_into_the_basket_until_something_is_in_it()
+    {
+        _game.Until(IsHandShown, 10);
+        Put(0, TouchPhase.Began, default);
+        Assert.False(IsHandShown());
+        Put(0, TouchPhase.Ended, default);
+        _game.Until(IsHandShown, 5);
+
+        _game.DragInWorld(Free[0].Owner.Place, _basketOne, 1);
+        _game.Until(() => _game.Text("Score 1") != "0", 3);
+        Assert.Throws<TimeoutException>(() => _game.Until(IsHandShown, 8));
     }
 
     [Fact]
@@ -230,6 +245,8 @@ public sealed class MoneyTests : IDisposable
             Put(1, phase, Vector2.Lerp(fromTwo, toTwo, step / 30f));
         }
     }
+
+    private bool IsHandShown() => _game.Stage.Find<Finger>() is not null;
 
     private void Put(int finger, TouchPhase phase, Vector2 place)
     {
