@@ -24,7 +24,7 @@ public static class PiratesCabin
             Children =
             {
                 AdventureScreen.View(Color.Hex("#d69a5e"), AdventureScreen.Half, _narrowMiddle),
-                Lively.Picture("ship-cabin", 0, 0, 1, Room, 1), Lively.Picture("ship-cabin-above", 0, 0, 1, Room, 1), Lively.Picture("ship-cabin-below", 0, 0, 1, Room, 1), Lantern(), Lively.Picture("spotlight-rug", -0.2f, -2.9f, 1.1f, Room + 2, 1),
+                Lively.Picture("ship-cabin", 0, 0, 1, Room, 1), HighWindow.Around("ship-cabin", 1, Room), Lantern(), Lively.Picture("spotlight-rug", -0.2f, -2.9f, 1.1f, Room + 2, 1),
                 Hangers.Build(clothes), oskolan, tavi, floor,
             },
         };
