@@ -72,7 +72,7 @@ public sealed class Rifle : Component
     {
         float depth = shotDir.Position.Z;
         Vector2 size = Stage.Current.Device.Screen, place = mainCamera.ToWorld(new Vector2(screen.X, screen.Y), depth);
-        Vector3 cannon = playerCannon.Position, way = new((screen.X - size.X / 2) / size.Y, cannon.Y - place.Y, cannon.Z - depth);
+        Vector3 cannon = playerCannon.Position, way = new((screen.X - size.X / 2) / (size.Y * mainCamera.Part.Height), cannon.Y - place.Y, cannon.Z - depth);
         way = way.Length() > 0.00001f ? Vector3.Normalize(way) : Vector3.Zero;
         return new Vector3(way.X * ToLanes, curveY.At(way.Y), way.Z);
     }

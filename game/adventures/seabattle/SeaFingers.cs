@@ -38,7 +38,7 @@ public sealed class SeaFingers : Component
                 continue;
 
             Rect body = OnScreen(monster);
-            float least = _reach * Stage.Current.Device.Screen.Y;
+            float least = _reach * Stage.Current.Device.Screen.Y * _camera.Part.Height;
             Vector2 away = Vector2.Abs(screen - body.Center) / Vector2.Max(body.Size / 2, new Vector2(least));
             float distance = Math.Max(away.X, away.Y);
             if (distance > shortest)

@@ -24,8 +24,11 @@ public sealed class SeaBattleTests : IDisposable
     [InlineData(0.55f)]
     [InlineData(0.75f)]
     [InlineData(0.95f)]
-    public void Fruit_flies_to_the_finger_at_every_depth_and_in_every_lane(float way)
+    [InlineData(0.25f, 800, 1280)]
+    [InlineData(0.75f, 800, 1280)]
+    public void Fruit_flies_to_the_finger_at_every_depth_and_in_every_lane(float way, float wide = 1280, float high = 800)
     {
+        _run.Stage.Device.Screen = new Vector2(wide, high);
         BeAlone();
         List<string> missed = [];
         foreach (float boat in new[] { -3, 0, 3 })
@@ -35,7 +38,7 @@ public sealed class SeaBattleTests : IDisposable
             {
                 Monster sock = Rise(way, x);
                 Rect body = Cannon._fingers.OnScreen(sock);
-                if (body.Center.X < 40 || body.Center.X > 1240)
+                if (body.Center.X < 40 || body.Center.X > wide - 40)
                     continue;
 
                 // At its belly, its left and its right cheek.
