@@ -106,12 +106,10 @@ internal static class StageMap
     /// <summary>What the map hangs over in a high window.</summary>
     private static SceneObject Ground(Board board)
     {
-        string picture = board == Board.Sea ? "sea-wave-near" : "river-meadow";
-        SceneObject ground = new("Ground");
+        (string picture, float y) = board == Board.Sea ? ("sea-wave-near", -5.4f) : ("river-meadow", -5.75f);
+        SceneObject ground = new("Ground") { Children = { Lively.Picture(picture, 0, y, 1.2f, 0, 1), Lively.Picture(picture, 2, y - 2, 1.5f, 0, 1) } };
         if (board == Board.Sea)
-            ground.Children.Add(HighWindow.Grown("open-sea", -5.2f, 1, 0));
-        ground.Children.Add(Lively.Picture(picture, 0, -6, 1.2f, 0, 1));
-        ground.Children.Add(Lively.Picture(picture, 2, -8, 1.5f, 0, 1));
+            ground.Children.Add(HighWindow.Grown("open-sea", -4.15f, 1, -1));
         return ground;
     }
 

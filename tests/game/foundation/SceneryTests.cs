@@ -43,6 +43,32 @@ public sealed class SceneryTests : IDisposable
         Assert.True(seen > 160);
     }
 
+    /// <summary>Also after somebody has pulled at the window.</summary>
+    [Theory]
+    [InlineData("Dolphins")]
+    [InlineData("ShipsFight")]
+    [InlineData("IslandWay")]
+    [InlineData("SeaBattle")]
+    public void Sky_and_light_reach_the_edges_of_high_windows(string scene)
+    {
+        _game.Open("MainMenu");
+        _game.Open(scene);
+        Sprite sky = _game.Find<Sprite>("sheet-sky"), light = _game.Find<Sprite>("adventure-light");
+        Rect wide = sky.Bounds;
+        foreach (Vector2 screen in new Vector2[] { new(800, 1280), new(1000, 1000), new(600, 1300) })
+        {
+            _game.Stage.Device.Screen = screen;
+            _game.Run(0.1f);
+            Rect seen = Camera.Main!.WholeView;
+            Assert.InRange(sky.Bounds.Max.Y - seen.Max.Y, -0.01f, 0.5f);
+            Assert.True(light.Bounds.Max.Y > seen.Max.Y - 0.01f && light.Bounds.Min.Y < seen.Min.Y + 1, $"{light.Bounds} in {seen}");
+        }
+
+        _game.Stage.Device.Screen = new Vector2(1280, 800);
+        _game.Run(0.1f);
+        Assert.Equal(wide, sky.Bounds);
+    }
+
     [Fact]
     public void A_cloud_that_is_switched_off_flies_on_later_and_none_takes_its_place()
     {
