@@ -55,7 +55,7 @@ public static class ScoutCamp
                     _afterDressingPosition = [Go(Character.empty, 2.75f, -2.8f), Go(Character.Mom, 7, -2.45f)],
                     _dressingKidJumpPosition = Spot("Into the tent", 5.4f, -1.35f), _afterDressingKidJumpPosition = Spot("Out of the tent", 5.7f, -2.2f),
                     _otherPersonTransformPosition = Spot("Beside the gate", 1.9f, -2.05f),
-                    _camera = camera, _cameraPositionTransform = Spot("View of the tent", 4.4f, 0), _cameraDressingPositionTransform = Spot("View of the room", _tent.X, _tent.Y),
+                    _camera = camera, _cameraPositionTransform = Spot("View of the tent", 4.4f, 0), _cameraDressingPositionTransform = Spot("View of the room", _tent.X + 0.9f, _tent.Y),
                     _cardCameraPosition = Spot("View of the gate", 0.3f, -1.25f), _cameraCardSize = 1.75f,
                     _dressingInterface = dressing.Find("Dressing")!, _clothes = clothes, _particle = joy, _ticketTask = ticket, _progressMap = map.Components.OfType<Game.MinigamesMap.ProgressMap>().First(),
                 },
