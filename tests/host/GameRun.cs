@@ -33,7 +33,11 @@ public sealed class GameRun : IDisposable
         Player = new TestPlayer(Stage);
         if (!fromBeginning)
             Content?.BeginLater();
+        OnBegun?.Invoke(this);
     }
+
+    /// <summary>Lets somebody look on, or choose another window, whoever plays.</summary>
+    public static Action<GameRun>? OnBegun { get; set; }
 
     /// <summary>None in tests of the host alone.</summary>
     public static GameContentHook? Content

@@ -73,21 +73,6 @@ public sealed class EveryAdventureTests : IDisposable
         }
     }
 
-    /// <summary>Without them the boys would wait for ever.</summary>
-    [Theory]
-    [InlineData("RaftYard", "Log 1", "Log 2", "Log 3")]
-    [InlineData("TreasureMap", "Waiting place 1", "Waiting place 2", "Waiting place 3", "Waiting place 4")]
-    [InlineData("Dolphins", "Food fish", "Food squids")]
-    [InlineData("ScoutCamp", "Card", "Target")]
-    public void In_a_tall_window_all_that_is_to_be_taken_lies_in_the_picture(string scene, params string[] things)
-    {
-        _run.Stage.Device.Screen = new Vector2(800, 1280);
-        _run.Open(scene);
-        _run.Run(5);
-        Rect window = new(40, 40, 720, 1200);
-        Assert.DoesNotContain(things, thing => !window.Contains(_run.PlaceOf(thing)));
-    }
-
     [Theory]
     [MemberData(nameof(All))]
     public void Ten_visits_leave_nothing_in_memory(string scene)

@@ -241,7 +241,7 @@ public sealed class SeaBattleTests : IDisposable
     }
 
     private static Monster? Nearest() => Cannon._fingers._monsters
-        .Where(static monster => monster.Owner.IsActive && monster.IsSeen && Cannon._fingers.OnScreen(monster).Center.X is > 60 and < 1220)
+        .Where(static monster => monster.Owner.IsActive && monster.IsSeen && Cannon._fingers.OnScreen(monster).Center.X / Device.Screen.X is > 0.05f and < 0.95f)
         .MinBy(static monster => monster.Owner.Position.Z);
 
     private void Begin()

@@ -27,7 +27,7 @@ public sealed class ShipsTests : IDisposable
         Assert.InRange(first._picture.LocalScale.X, 0.15f, 0.3f);
 
         // Far away as it is, it is as large for a finger as all others.
-        _run.Tap(_run.PlaceOf(first.Owner.Name) + new Vector2(70, 0));
+        _run.Tap(Camera.Main!.ToScreen(first.Owner.Place + new Vector2(0.7f, 0)));
         Assert.False(IsHeld);
 
         for (int burst = 1; burst < 8; burst++)

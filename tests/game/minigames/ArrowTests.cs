@@ -10,7 +10,9 @@ public sealed class ArrowTests
 {
     private const double LongFrame = 1 / 30.0;
 
-    private static readonly Vector2 _left = new(200, 400), _right = new(1080, 400);
+    private static readonly Vector2 _left = new(200, 400);
+
+    private static Vector2 Right => new(Device.Screen.X - 200, 400);
 
     [Fact]
     public void Two_fingers_throw_until_somebody_has_five_coins_and_then_again()
@@ -23,7 +25,7 @@ public sealed class ArrowTests
             while (!match.IsOver)
             {
                 last = match.Score;
-                Fingers.Tap(match.Run, _left, _right);
+                Fingers.Tap(match.Run, _left, Right);
                 match.Run.Run(0.1f);
             }
 
@@ -79,7 +81,7 @@ public sealed class ArrowTests
     public void A_picture_that_stops_for_a_moment_lets_no_arrow_through()
     {
         using Match match = Still(ArrowCircleBonusType.none);
-        Fingers.Tap(match.Run, _left, _right);
+        Fingers.Tap(match.Run, _left, Right);
         match.Run.Stage.Frame(0.3);
         match.Run.Run(0.1f);
         Assert.Equal([-2.86f, 2.86f], Wheel(match).arrowsOnCircle.Select(static arrow => MathF.Round(arrow.Owner.Place.X, 2)).Order());
@@ -93,7 +95,7 @@ public sealed class ArrowTests
         match.Run.Run(2.5f);
         Arrow arrow = match.Game.Owner.GetBelow<ArrowSpawner>()!._arrowForPlayer1!;
         Vector2 ready = arrow.Owner.Place;
-        Fingers.Tap(match.Run, _left, _right);
+        Fingers.Tap(match.Run, _left, Right);
         Assert.True(arrow.Owner.Place.X > ready.X); // it would like to
         match.Run.Until(() => !Wheel(match).Blocked);
         Assert.Empty(Wheel(match).arrowsOnCircle);
