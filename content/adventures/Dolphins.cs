@@ -16,7 +16,7 @@ public static class Dolphins
 
     public static readonly Template<SceneObject> Scene = new("Scenes/Dolphins", static () =>
     {
-        SceneObject tavi = AdventureBoys.Watching(CharacterType.Tavi, -5.15f, -3.35f, 1.15f, Jetty + 2), oskolan = AdventureBoys.Watching(CharacterType.Oskolan, 5.2f, -3.35f, -1.15f, Jetty + 2);
+        SceneObject tavi = AdventureBoys.Watching(CharacterType.Tavi, -4.7f, -3.35f, 1.15f, Jetty + 2), oskolan = AdventureBoys.Watching(CharacterType.Oskolan, 4.7f, -3.35f, -1.15f, Jetty + 2);
         SceneObject scene = new("Dolphins")
         {
             Components = { new AwakeSceneAnalytics() },
@@ -24,7 +24,7 @@ public static class Dolphins
             {
                 SeaScenery.View(),
                 SeaScenery.Build(new Vector2(4.5f, 2.9f), new Vector2(1, 1.95f), [(1, -4.6f, 3, 0.75f), (2, 0.4f, 3.2f, 0.6f)], 1.2f, 0.3f, -1.85f),
-                Lively.Picture("jetty-post", -6, -2.5f, 1.1f, Jetty, 1), Lively.Picture("jetty-post", 6, -2.5f, 1.1f, Jetty, 1),
+                Lively.Picture("jetty-post", -5.5f, -2.5f, 1.1f, Jetty, 1), Lively.Picture("jetty-post", 5.5f, -2.5f, 1.1f, Jetty, 1),
                 Planks(), tavi, oskolan,
             },
         };

@@ -65,11 +65,11 @@ internal static class ScoutGate
     {
         SceneObject look = Lively.Picture("ticket-card", 0, 0, CardSize, Card, 1);
         look.Name = "Ticket";
-        item = new MatchItem { _targets = [slot], _matchRadius = 0.55f, magnetToTarget = true, doMoveBackOnFail = true, _timeOfMovingBack = 0.35f };
+        item = new MatchItem { _targets = [slot], _matchRadius = 0.75f, magnetToTarget = true, doMoveBackOnFail = true, _timeOfMovingBack = 0.35f };
         return new SceneObject("Card", _card.X, _card.Y)
         {
             Active = false, Angle = -9,
-            Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(1.7f, 1.1f) }, new DragNDropCollider { dragOffset = true, _dragSpeed = 16 }, item },
+            Components = { new BoxCollider { IsTrigger = true, Size = new Vector2(1.7f, 1.1f) }, new DragNDropCollider { dragOffset = true, _dragSpeed = 60 }, item },
             Children = { look },
         };
     }

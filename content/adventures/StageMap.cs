@@ -10,6 +10,9 @@ internal static class StageMap
 {
     private const float Spacing = 0.26f, PointSize = 0.95f, PhotoSize = 1.1f;
 
+    /// <summary>What the map hangs over is dimmed.</summary>
+    private const int Around = -5;
+
     private static readonly Vector2 _board = new(12.9f, 8.1f);
 
     /// <summary>The road runs through all of these; every third one is a stop.</summary>
@@ -50,8 +53,9 @@ internal static class StageMap
             Components = { new HeldIntoView { _size = _board }, new SortingGroup { SortingLayer = "UI" } },
             Children =
             {
-                HighWindow.Grown("sheet-sky", 0, 2, -2, _board.X * 3 / 8, up: true), new SceneObject("Dusk") { Components = { new Sprite("ui/pixel") { Size = new Vector2(60, 30), Tint = Ui.Ink.Fade(0.35f), Order = -1 } } },
-                HighWindow.Heights(0), Ground(board), Lively.Picture(board == Board.Sea ? "stage-map" : "stage-map-forest", 0, 0, 1, 0, 1), Holder("Way ahead", ahead), Holder("Shadow", shadow), Holder("Road", road),
+                HighWindow.Grown("sheet-sky", 0, 2, Around, _board.X * 3 / 8, up: true), HighWindow.Heights(Around + 1), Ground(board),
+                new SceneObject("Dusk") { Components = { new Sprite("ui/pixel") { Size = new Vector2(60, 30), Tint = Ui.Ink.Fade(0.35f), Order = -1 } } },
+                Lively.Picture(board == Board.Sea ? "stage-map" : "stage-map-forest", 0, 0, 1, 0, 1), Holder("Way ahead", ahead), Holder("Shadow", shadow), Holder("Road", road),
                 new SceneObject("Seam") { Components = { seam, new RoadStitches { _road = road, _seam = seam, _spacing = Spacing } } }, hero,
             },
         };
@@ -106,10 +110,10 @@ internal static class StageMap
     /// <summary>What the map hangs over in a high window.</summary>
     private static SceneObject Ground(Board board)
     {
-        (string picture, float y) = board == Board.Sea ? ("sea-wave-near", -5.4f) : ("river-meadow", -5.75f);
-        SceneObject ground = new("Ground") { Children = { Lively.Picture(picture, 0, y, 1.2f, 0, 1), Lively.Picture(picture, 2, y - 2, 1.5f, 0, 1) } };
+        (string picture, float y) = board == Board.Sea ? ("sea-wave-near", -5.4f) : ("river-meadow", -5.05f);
+        SceneObject ground = new("Ground") { Children = { Lively.Picture(picture, 0, y, 1.2f, Around + 2, 1), Lively.Picture(picture, 2, y - 2, 1.5f, Around + 3, 1) } };
         if (board == Board.Sea)
-            ground.Children.Add(HighWindow.Grown("open-sea", -4.15f, 1, -1));
+            ground.Children.Add(HighWindow.Grown("open-sea", -4.15f, 1, Around + 1));
         return ground;
     }
 

@@ -30,6 +30,8 @@ internal static class TreasureSheet
                 map.Children.Add(drawing);
         }
 
+        map.Components.Add(new BoxCollider { IsTrigger = true, Size = Slot * Columns });
+        map.Components.Add(new TouchNudge { _drawing = map, _sound = new SoundChoice("SFX_page_2") });
         return map;
     }
 

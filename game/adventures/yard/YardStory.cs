@@ -10,7 +10,7 @@ namespace Leaflock.Game.Yard;
 /// </summary>
 public sealed class YardStory : Component
 {
-    private const float Thinking = 0.5f, Cheering = 1.1f, StarAfter = 2.5f, HandAfter = 7, StarSize = 1.1f, StarTime = 0.35f;
+    private const float Thinking = 0.5f, Cheering = 1.1f, StarAfter = 2.5f, HandAfter = 7, HandAfterTry = 4, StarSize = 1.1f, StarTime = 0.35f;
 
     /// <summary>What it points to is still to be seen.</summary>
     private static readonly Vector2 _besideIt = new(0.4f, 0.4f);
@@ -23,6 +23,7 @@ public sealed class YardStory : Component
     private readonly List<Vector2> _way = [];
     private double _quietSince;
     private int _next;
+    private bool _hasTried;
     private Routine? _cheer;
 
     public YardStep? Current { get; private set; }
@@ -37,7 +38,7 @@ public sealed class YardStory : Component
             AudioController.PlaySound("SFX_cloud_show");
             _cloud.Show(step._thought, Thinking);
             step.Begin();
-            (Current, _quietSince, _next) = (step, Clock.Now, 0);
+            (Current, _quietSince, _next, _hasTried) = (step, Clock.Now, 0, false);
             while (!step.IsDone)
             {
                 Hint(step);
@@ -58,7 +59,7 @@ public sealed class YardStory : Component
     {
         if (Stage.Current.Input.MouseHeld)
         {
-            _quietSince = Clock.Now;
+            (_quietSince, _next, _hasTried) = (Clock.Now, 0, true);
             _hand.HideHint();
             return;
         }
@@ -74,7 +75,7 @@ public sealed class YardStory : Component
 
         _star.PointTo(_way[_next % _way.Count] + _besideIt, StarSize, StarTime);
         _next++;
-        if (quiet >= HandAfter)
+        if (quiet >= (_hasTried ? HandAfterTry : HandAfter))
             _hand.CallHint(_way);
     }
 }

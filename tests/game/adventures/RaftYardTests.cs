@@ -83,6 +83,28 @@ public sealed class RaftYardTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_only_taps_is_shown_the_crank_and_gets_his_star()
+    {
+        Enter();
+        LayLogs();
+        PullSail();
+        for (int i = 0; i < 2; i++)
+        {
+            _run.Tap("yard-crank");
+            _run.Run(5);
+            Assert.True(Story._hand.isHint);
+        }
+
+        TurnCrank(1);
+        _run.Until(() => Current<StarStep>());
+        List<Vector2> tips = [];
+        Story.Current!.ShowWay(tips);
+        foreach (Vector2 tip in tips)
+            _run.Drag(ToScreen(tip), ToScreen(tip), 0.1f);
+        _run.Until(() => Current<PaintStep>());
+    }
+
+    [Fact]
     public void Two_fingers_and_a_break_in_the_middle_spoil_nothing()
     {
         Enter();

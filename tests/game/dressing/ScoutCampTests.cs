@@ -90,6 +90,21 @@ public sealed class ScoutCampTests : IDisposable
         Assert.Equal(Character.Tavi, Current.GetCharacterKey);
     }
 
+    [Theory]
+    [InlineData(0.3f, 0.2f, false)]
+    [InlineData(0.5f, 0.2f, true)]
+    [InlineData(1, 0.05f, true)] // a flick
+    public void A_push_towards_the_machine_is_enough_for_the_ticket(float way, float seconds, bool isTaken)
+    {
+        _run.Open("ScoutCamp");
+        _run.Until(static () => IsThere("Card"));
+        _run.Run(0.5f);
+        Vector2 card = _run.PlaceOf("Card");
+        _run.Drag(card, Vector2.Lerp(card, _run.PlaceOf("Target"), way), seconds);
+        _run.Run(0.4f);
+        Assert.Equal(!isTaken, IsThere("Ticket"));
+    }
+
     [Fact]
     public void A_second_finger_neither_takes_the_ticket_nor_pulls_the_strip()
     {
