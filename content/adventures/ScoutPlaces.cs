@@ -16,8 +16,8 @@ internal static class ScoutPlaces
         {
             Children =
             {
-                HighWindow.Around("camp-meadow", 1, Far - 1), HighWindow.Hung("paper-sun", -4.7f, 2.9f, 0.75f, Far + 1, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
-                HighWindow.Hung("cotton-cloud-1", -2.6f, 3, 0.7f, Far + 1, 16, new Track("") { X = Lively.Sway(0.4f, 16) }),
+                HighWindow.Around("camp-meadow", 1, Far - 1), HighWindow.Hung("paper-sun", -4.45f, 2.9f, 0.75f, Far + 1, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
+                HighWindow.Hung("cotton-cloud-1", -2.35f, 3, 0.7f, Far + 1, 16, new Track("") { X = Lively.Sway(0.4f, 16) }),
                 HighWindow.Hung("cotton-cloud-2", 5.4f, 3.1f, 0.7f, Far + 1, 13, new Track("") { X = Lively.Sway(0.5f, 13) }),
                 Lively.Picture("camp-tent", 4.5f, -1, 0.88f, -6, 1),
                 Lively.Picture("camp-fire", 2.6f, -1.55f, 0.62f, -5, 0.6f, new Track("") { ScaleY = Curve.Resting((0, 0.94f), (0.3f, 1.06f), (0.6f, 0.94f)) }),

@@ -7,25 +7,28 @@ namespace Leaflock.Content;
 /// <summary>A drawing that lies on the lawn, or the lawn itself.</summary>
 internal static class DuelPicture
 {
-    /// <summary>Scenery behind a duel. It goes on below, and its mirror image beside it, in windows of other shapes than it was drawn for.</summary>
+    /// <summary>Scenery behind a duel. In wide windows its mirror image goes on beside it.</summary>
     public static SceneObject Ground(string name, int order)
     {
-        SceneObject ground = Downwards(name, order);
-        ground.Get<Sprite>()!.SortingLayer = "Ground";
+        SceneObject ground = Behind(name, order);
         ground.Components.Add(new MirroredSides());
         return ground;
     }
 
-    /// <summary>A drawing around the middle of the lawn whose lowest line goes on to the lower edge of any window.</summary>
-    /// <param name="blank">So much of its lower end is empty.</param>
-    public static SceneObject Downwards(string name, int order, float blank = 0)
+    /// <summary>The drawing "-below", in which a ground goes on in high windows. Its lowest line reaches the lower edge of any.</summary>
+    public static SceneObject Below(string ground, int order)
     {
-        const float below = 30, line = 0.04f;
-        Picture drawn = Pictures.Get(name)!;
-        Vector2 size = drawn.Bounds.Size;
-        Picture stretching = new(drawn.Path, drawn.Bounds) { Slices = new Vector4(0, size.Y - line - blank, 0, blank) * 100 };
-        return new SceneObject(name, 0, -below / 2) { Components = { new Sprite { Picture = stretching, Size = size + new Vector2(0, below), Order = order } } };
+        const float more = 20, line = 0.04f;
+        SceneObject below = Behind(ground + "-below", order);
+        Sprite sprite = below.Get<Sprite>()!;
+        Rect drawn = sprite.Picture!.Bounds;
+        sprite.Picture = new Picture(sprite.Picture.Path, drawn) { Slices = new Vector4(0, drawn.Height - line, 0, 0) * 100 };
+        sprite.Size = drawn.Size + new Vector2(0, more);
+        below.LocalPlace = drawn.Center - new Vector2(0, more / 2);
+        return below;
     }
+
+    public static SceneObject Behind(string name, int order) => new(name) { Components = { new Sprite(name) { SortingLayer = "Ground", Order = order } } };
 
     /// <param name="order">See <see cref="DuelOrder"/>.</param>
     public static SceneObject At(string name, float x, float y, float size, int order) =>

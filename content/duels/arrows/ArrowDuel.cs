@@ -37,7 +37,7 @@ internal static class ArrowDuel
                 DuelPeople.Watching(CharacterType.Tavi, "joy-fist", -9.1f, -4.2f, 1, isForFirst: true),
                 DuelPeople.Watching(CharacterType.Oskolan, "joy-fist", 9.1f, -4.2f, 1.08f, isMirrored: true, isForFirst: false),
                 Basket("basket-one", -6.2f), Basket("basket-two", 6.2f),
-                one, two, wheel, new("Arrows") { Components = { spawner } }, DuelSteps.Lead(course).Owner,
+                one, two, wheel, DuelSurroundings.Toys(answers: false), new("Arrows") { Components = { spawner } }, DuelSteps.Lead(course).Owner,
             },
         };
     });
@@ -52,7 +52,7 @@ internal static class ArrowDuel
         computer._player = player;
         return new SceneObject(isFirst ? "Left half" : "Right half", isFirst ? -10 : 10)
         {
-            Components = { new BoxCollider { Size = new Vector2(20, 24), IsTrigger = true }, new InputListener(), player, computer },
+            Components = { new BoxCollider { Size = new Vector2(20, 80), IsTrigger = true }, new InputListener(), player, computer },
         };
     }
 

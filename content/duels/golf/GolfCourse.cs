@@ -28,13 +28,14 @@ internal static class GolfCourse
         [new(-7.6f, -5), new(4.62f, -5), new(7.2f, -2.42f), new(7.2f, 3.4f), new(4.2f, 3.4f), new(4.2f, -2), new(-7.6f, -2)],
         DuelPeople.Watching(CharacterType.Mama, "joy-clap", -4.6f, 0.4f, 0.8f), DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.9f, 0.2f, 0.8f, isMirrored: true)));
 
-    /// <summary>Its creek flows on to the lower edge of any window.</summary>
+    /// <summary>In high windows its creek ends in a pond.</summary>
     public static readonly Template<MiniGolfLevel> Bridge = new("Duels/MiniGolf/Bridge", static () => Build(
-        DuelPicture.Downwards("golf-bridge", DuelOrder.Board, blank: 0.16f), new(-6.1f, 0.2f), new(6.1f, -1.6f), new(-9.07f, 0.65f), new(8.57f, -1.97f),
+        Lawn("golf-bridge"), new(-6.1f, 0.2f), new(6.1f, -1.6f), new(-9.07f, 0.65f), new(8.57f, -1.97f),
         [
             new(-7.6f, -3.7f), new(-2.7f, -3.7f), new(-2.7f, -1.8f), new(2.7f, -1.8f), new(2.7f, -3.7f), new(7.6f, -3.7f),
             new(7.6f, 2.3f), new(2.7f, 2.3f), new(2.7f, 0.4f), new(-2.7f, 0.4f), new(-2.7f, 2.3f), new(-7.6f, 2.3f),
-        ]));
+        ],
+        DuelSurroundings.Pond()));
 
     public static readonly Template<MiniGolfLevel> Windmill = new("Duels/MiniGolf/Windmill", static () => Build(
         Lawn("golf-windmill"), new(-6.1f, -2.2f), new(6.1f, -2.2f), new(-9.1f, -2.2f), new(8.6f, -2.2f),

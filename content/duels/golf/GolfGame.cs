@@ -52,7 +52,7 @@ internal static class GolfGame
                 },
                 turns,
             },
-            Children = { playerOne, playerTwo, ballObject, new("Confetti") { Components = { confetti } }, DuelSteps.Lead(steps).Owner },
+            Children = { playerOne, playerTwo, ballObject, new("Confetti") { Components = { confetti } }, DuelSteps.Lead(steps).Owner, DuelSurroundings.Toys() },
         };
     });
 

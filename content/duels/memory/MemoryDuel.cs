@@ -67,7 +67,7 @@ internal static class MemoryDuel
             },
             Children =
             {
-                DuelPicture.At("picnic-blanket", 0, -1.2f, 1, DuelOrder.Board), new("Cards") { Components = { service } }, pile1, pile2, stars,
+                DuelPicture.At("picnic-blanket", 0, -1.2f, 1, DuelOrder.Board), new("Cards") { Components = { service } }, pile1, pile2, stars, DuelSurroundings.Toys(),
                 DuelPicture.Basket("basket-one", -8.2f, 1.1f, 0.72f), DuelPicture.Basket("basket-two", 8.2f, 1.1f, 0.72f),
             },
         };

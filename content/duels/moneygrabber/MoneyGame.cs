@@ -61,7 +61,7 @@ internal static class MoneyGame
             Children =
             {
                 piggy, playerOne, playerTwo, new("Computer") { Components = { computer } }, arm, new("Money") { Components = { spawner } },
-                new("Fingers") { Components = { new InputListener(), fingers } }, Fence(), DuelSteps.Lead(steps).Owner,
+                new("Fingers") { Components = { new InputListener(), fingers } }, Fence(), DuelSurroundings.Toys(), DuelSteps.Lead(steps).Owner,
                 Boy(CharacterType.Tavi, -9.5f, 0.92f), Boy(CharacterType.Oskolan, 9.5f, 1),
             },
         };

@@ -50,6 +50,7 @@ internal static class GardenParty
     private static SceneObject Garden()
     {
         SceneObject neutral = DuelPicture.Ground("duel-garden", 0), first = DuelPicture.Ground("duel-garden-one", 1), second = DuelPicture.Ground("duel-garden-two", 2);
+        SceneObject[] lawns = [DuelPicture.Below("duel-garden", 0), DuelPicture.Below("duel-garden-one", 1), DuelPicture.Below("duel-garden-two", 2)];
         SceneObject clearing = new("duel-clearing", 0, -1) { LocalScale = new Vector3(1.06f), Active = false, Components = { new Sprite("duel-clearing") { SortingLayer = "Ground", Order = 3 } } };
         return new SceneObject("Garden")
         {
@@ -59,9 +60,15 @@ internal static class GardenParty
                 {
                     _bgGrey = neutral.Get<Sprite>()!, _bgPlayer1Red = first.Get<Sprite>()!, _bgPlayer2Blue = second.Get<Sprite>()!, _bgGreyPanel = clearing.Get<Sprite>()!,
                 },
-                new SkyAbove { _gardens = [(neutral.Get<Sprite>()!, _sky), (first.Get<Sprite>()!, _warmSky), (second.Get<Sprite>()!, _coolSky)] },
+                new GardenBeyond
+                {
+                    _gardens =
+                    [
+                        (neutral.Get<Sprite>()!, _sky, lawns[0].Get<Sprite>()!), (first.Get<Sprite>()!, _warmSky, lawns[1].Get<Sprite>()!), (second.Get<Sprite>()!, _coolSky, lawns[2].Get<Sprite>()!),
+                    ],
+                },
             },
-            Children = { neutral, first, second, clearing },
+            Children = { neutral, first, second, clearing, DuelSurroundings.High("Beyond", [DuelPicture.Behind("duel-sky", 0), .. lawns]) },
         };
     }
 

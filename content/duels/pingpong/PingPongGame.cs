@@ -33,7 +33,7 @@ internal static class PingPongGame
                 Table("tennis-table", 0), Table("tennis-net", 1),
                 DuelPeople.Watching(CharacterType.Tavi, "joy-cheer", -9.5f, -6, 0.92f, isForFirst: true),
                 DuelPeople.Watching(CharacterType.Oskolan, "joy-fist", 9.5f, -6, 1, isMirrored: true, isForFirst: false),
-                left.Owner, right.Owner, ball.Owner, one.Owner, two.Owner, steps.Owner,
+                left.Owner, right.Owner, DuelSurroundings.Toys(answers: false), ball.Owner, one.Owner, two.Owner, steps.Owner,
             },
         };
     }

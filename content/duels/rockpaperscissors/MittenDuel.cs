@@ -35,17 +35,16 @@ internal static class MittenDuel
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.45f, 0.56f, 0.82f),
                 DuelPeople.Watching(CharacterType.Brann, "baby-joy", -0.21f, 0.35f, 0.82f, isMirrored: true),
                 one, two,
-                Hedge(0),
+                Hedge(), DuelSurroundings.Toys(),
 
-                // Square and tall windows see farther down.
-                Hedge(1), Hedge(2), Hedge(3),
+                // A window of 4:3 already sees the hedge's foot.
+                new("Foot") { Components = { new HighScenery { Beyond = 1.5f } }, Children = { DuelPicture.At("mitten-hedge-foot", 0, -7.8f, 1, DuelOrder.Front + 1) } },
                 buttons, DuelSteps.Lead(course).Owner,
             },
         };
     });
 
-    /// <param name="row">0 lies behind the others.</param>
-    private static SceneObject Hedge(int row) => new("Hedge", 0, -4.6f - 5.7f * row) { Components = { new Sprite("mitten-hedge") { Order = DuelOrder.Front + row }, new MirroredSides() } };
+    private static SceneObject Hedge() => new("Hedge", 0, -4.6f) { Components = { new Sprite("mitten-hedge") { Order = DuelOrder.Front }, new MirroredSides() } };
 
     /// <summary>A player with the arm that reaches in from the edge. The second one is the first one's mirror image.</summary>
     private static SceneObject Arm(string side, float x, SceneObject[] buttons)

@@ -40,7 +40,7 @@ internal static class TicTacToeDuel
         SceneObject game = new("TicTacToe")
         {
             Components = { machine, new MiniGame_TicTacToe { _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine } },
-            Children = { Supply(-6.5f, "mark-twigs", "basket-one"), Supply(6.5f, "mark-daisy", "basket-two"), board, WinningLine(line) },
+            Children = { Supply(-6.5f, "mark-twigs", "basket-one"), Supply(6.5f, "mark-daisy", "basket-two"), board, WinningLine(line), DuelSurroundings.Toys() },
         };
         foreach (SceneObject step in steps)
             game.Children.Add(step);

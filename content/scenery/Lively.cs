@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -9,7 +10,7 @@ internal static class Lively
     /// <summary>A picture with a movement of its own.</summary>
     public static SceneObject Picture(string picture, float x, float y, float size, int order, float seconds, Track? track = null)
     {
-        SceneObject made = new(picture, x, y) { LocalScale = new System.Numerics.Vector3(size, Math.Abs(size), 1), Components = { new Sprite("adventures/" + picture) { Order = order } } };
+        SceneObject made = new(picture, x, y) { LocalScale = new Vector3(size, Math.Abs(size), 1), Components = { new Sprite("adventures/" + picture) { Order = order } } };
         return track is null ? made : Move(made, seconds, track);
     }
 
@@ -17,6 +18,15 @@ internal static class Lively
     public static SceneObject Move(SceneObject thing, float seconds, params Track[] track)
     {
         thing.Components.Add(new PaperPuppet { _first = "lively", _motions = [new Motion("lively", seconds, track) { Loop = true }] });
+        return thing;
+    }
+
+    /// <summary>Part of the view, but no finger finds it dead.</summary>
+    public static SceneObject Answering(SceneObject thing, string sound)
+    {
+        Rect shape = thing.Get<Sprite>()!.Picture!.Bounds;
+        thing.Components.Add(new BoxCollider { IsTrigger = true, Size = shape.Size, Offset = shape.Min + shape.Size / 2 });
+        thing.Components.Add(new TouchNudge { _drawing = thing, _sound = new SoundChoice(sound) });
         return thing;
     }
 
