@@ -75,6 +75,24 @@ public sealed class QuietBoardTests
     }
 
     [Theory]
+    [InlineData(MiniGameType.Memory, 290, 180, "SFX_toy_duck")]
+    [InlineData(MiniGameType.MoneyGrabber, 215, 1080, "SFX_giggle")]
+    [InlineData(MiniGameType.MiniGolf, 290, 180, "SFX_toy_duck")]
+    [InlineData(MiniGameType.ArrowThrower, 290, 40, "SFX_balloon_throw")] // there the whole half throws
+    public void In_a_high_window_no_finger_finds_the_lawn_and_the_sky_dead(MiniGameType type, float x, float y, string sound)
+    {
+        using Match match = new(type);
+        match.Run.Stage.Device.Screen = new Vector2(800, 1280);
+        match.Run.Run(6);
+        SoundLog log = new(match.Run.Stage);
+
+        match.Run.Tap(new Vector2(x, y));
+        match.Run.Run(0.1f);
+
+        Assert.Contains(log.Lines, line => line.Name.Contains(sound, StringComparison.Ordinal));
+    }
+
+    [Theory]
     [InlineData(MiniGameType.TicTacToe, 610, 540)]
     [InlineData(MiniGameType.Memory, 425, 500)]
     [InlineData(MiniGameType.RockPaperScissors, 356, 100)]

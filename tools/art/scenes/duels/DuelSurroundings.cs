@@ -21,7 +21,7 @@ public static class DuelSurroundings
         yield return Pond();
         yield return HedgeFoot();
         yield return UiPiece.Of("duel-flowers", -210, -160, 420, 260, Bed(0, 0, 0));
-        yield return UiPiece.Centred("golf-duckling", 130, 130, DuelGolf.Duckling(0, 10, 1.1));
+        yield return UiPiece.Centred("golf-duckling", 170, 130, DuelGolf.Duckling(0, 10, 1.1));
     }
 
     /// <summary>The lawn comes nearer: larger tufts and flowers, and a bed where it ends.</summary>
