@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
@@ -201,6 +202,8 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             SDL_GL_SwapWindow(_window);
 
         Drawing = Stopwatch.GetElapsedTime(start);
+        if (!_hasShown)
+            PutOffGarbage();
         _hasShown = true;
     }
 
@@ -303,6 +306,18 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     {
         _isUntidy = false;
         GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+        PutOffGarbage();
+    }
+
+    /// <summary>
+    /// At the first start coming scenes are drawn while the player plays, and leave so much garbage that the game would stand
+    /// still for it. So much may lie about until the next scene is tidied up.
+    /// </summary>
+    private void PutOffGarbage()
+    {
+        const long most = 240 << 20; // the house leaves 190 MB while the player looks at the menu
+        if (_seen && GCSettings.LatencyMode != GCLatencyMode.NoGCRegion)
+            GC.TryStartNoGCRegion(most, disallowFullBlockingGC: true);
     }
 
     private void BeginAhead()

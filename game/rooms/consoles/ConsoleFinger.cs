@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
-using Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 namespace Leaflock.Game.AB_Console;
 
