@@ -34,12 +34,12 @@ internal static class MittenButtons
                 new Button { Face = face, PressedPicture = Pictures.Get($"ui/button-{color}-pressed"), DisabledTint = Color.White, Interactable = false },
                 new Button_RockPaperScissors { _rPSType = hand, _veil = veil },
             },
-            Children = { veil, Picture($"sign-{hand.ToString().ToLowerInvariant()}") },
+            Children = { Picture($"sign-{hand.ToString().ToLowerInvariant()}-{(isLeft ? "one" : "two")}"), veil },
         };
     }
 
     private static SceneObject Picture(string name) => new(name)
     {
-        Components = { Area.At(0.5f, 0.5f, 0, 3 * Size, 68 * SignSize, 72 * SignSize), new Image(name) { CatchesTouches = false } },
+        Components = { Area.At(0.5f, 0.5f, 0, 3 * Size, 76 * SignSize, 76 * SignSize), new Image(name) { CatchesTouches = false } },
     };
 }

@@ -9,7 +9,7 @@ public static class UiEffects
     public static IEnumerable<UiPiece> All() =>
     [
         Puff("puff", Milk, Lilac.Mix(Milk, .62)), Puff("dust", Sand.Mix(Milk, .4), Sand.Mix(Bark, .25)),
-        Centred("coin", 52, 56, UiThings.CoinFace(1), UiThings.CoinDefs),
+        Centred("coin", 52, 56, UiThings.CoinFace(), UiThings.CoinDefs),
         Centred("paper", 40, 40, $"""
             <path fill="{Stone}" d="M-13 -6L-6 -15L7 -14L15 -4L12 9L1 15L-11 10Z"/>
               <path fill="{Milk}" d="M-12 -7L-6 -14L6 -13L13 -4L9 6L-1 11L-11 6Z"/>

@@ -142,7 +142,7 @@ public static class UiPanels
             <rect fill="{Milk}" x="-88" y="-26" width="176" height="52" rx="26"/>
             <rect fill="{c.Mix(Plum, .12)}" x="-82" y="-20" width="164" height="40" rx="20"/>
             <rect fill="{c}" x="-82" y="-18.5" width="164" height="38.5" rx="19.2"/>
-            <g transform="translate(-61 0) scale(1.28)">{UiThings.CoinFace(1)}</g>
+            <g transform="translate(-61 0) scale(1.28)">{UiThings.CoinFace()}</g>
             """;
         return Of("coin-counter", -92, -32, 184, 66, body, UiThings.CoinDefs) with { Slice = [64, 32, 32, 33] };
     }

@@ -13,11 +13,7 @@ public static partial class UiThings
 
     public static IEnumerable<UiPiece> All()
     {
-        yield return Centred("coin", 52, 56, CoinFace(1), CoinDefs);
-        yield return Centred("coin-turn-1", 52, 56, CoinFace(.78), CoinDefs);
-        yield return Centred("coin-turn-2", 52, 56, CoinFace(.42), CoinDefs);
-        yield return Centred("coin-turn-3", 52, 56, CoinFace(.1), CoinDefs);
-        yield return Centred("coin-turn-4", 52, 56, CoinFace(-.6), CoinDefs);
+        yield return Centred("coin", 52, 56, CoinFace(), CoinDefs);
         yield return StarEmpty();
         yield return StarLit();
         yield return StarGlow();
@@ -39,26 +35,19 @@ public static partial class UiThings
         yield return WayOut();
     }
 
-    /// <summary>A coin turned about its upright axis: 1 shows the whole face, 0 only the edge, below 0 the other side.</summary>
-    public static string CoinFace(double turn)
+    /// <summary>The sun on our coins; needs <see cref="CoinDefs"/>.</summary>
+    public static string CoinFace()
     {
-        double wide = Math.Max(Math.Abs(turn), .12), thick = 7 * Math.Sqrt(1 - wide * wide), side = turn < 0 ? -1 : 1;
         string sun = Each(8, i => $"""<circle cy="-10.8" r="2.1" transform="rotate({i * 45})"/>""");
-        string edge = $"""
-            <g fill="#c9793f">
-              <ellipse cy="2.8" rx="{22 * wide + thick / 2}" ry="22"/>
-              <ellipse cx="{side * thick / 2}" rx="{22 * wide}" ry="22"/></g>
-            """;
-        string face = $"""
-            <g transform="translate({-side * thick / 2} 0) scale({wide} 1)">
+        return $"""
+            <circle fill="#c9793f" cy="2.8" r="22"/>
               <circle fill="url(#coin-rim)" r="22"/>
               <circle fill="#dd8b3a" opacity=".6" r="17.6"/>
               <circle fill="url(#coin-face)" cy=".7" r="17"/>
             <g fill="#e59a3d" transform="translate(0 1.2)"><circle r="6.2"/>{sun}</g>
               <g fill="{Milk}"><circle r="6.2"/>{sun}</g>
-            <path fill="{Milk}" opacity=".8" d="M-18.5 -9Q-13 -19.5 -2 -20.500Q-11 -15.5 -14 -7Z"/></g>
+            <path fill="{Milk}" opacity=".8" d="M-18.5 -9Q-13 -19.5 -2 -20.500Q-11 -15.5 -14 -7Z"/>
             """;
-        return edge + face;
     }
 
     internal static string Star(string fill, double grow) => $"""

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Numerics;
-using System.Text.RegularExpressions;
 using Leaflock.Host;
 using Leaflock.Host.Window;
 using SkiaSharp;
@@ -11,38 +9,37 @@ namespace Art;
 /// Every garment that can be chosen in a dressing room, lying flat. They are put together from the parts that people wear,
 /// so a new one needs no picture of its own.
 /// </summary>
-public static partial class GarmentIcons
+public static class GarmentIcons
 {
     private const float Rim = 3, Sleeve = 21;
 
     /// <summary>Beginnings of the skins' names.</summary>
     private static readonly string[] Kinds = ["hat-", "body-", "boots-", "gloves-", "pack-", "tie-", "weapon-"];
 
-    public static IEnumerable<UiPiece> All(string art)
-    {
-        RigData people = RigData.Parse(File.ReadAllText(Path.Combine(art, "people", "person.rig.json")));
-        PartSheet sheet = new(File.ReadAllText(Path.Combine(art, "people", "person-parts.svg")));
-        return people.SkinNames.Where(skin => Kinds.Any(skin.StartsWith)).Select(skin => Draw(people, sheet, skin));
-    }
+    public static IEnumerable<UiPiece> All(PeopleParts parts) =>
+        parts.People.SkinNames.Where(skin => Kinds.Any(skin.StartsWith)).Select(skin => Draw(parts, skin));
 
-    private static UiPiece Draw(RigData people, PartSheet sheet, string skin)
+    private static UiPiece Draw(PeopleParts people, string skin)
     {
-        Rig rig = new(people, "Tavi");
+        Rig rig = new(people.People, "Tavi");
         rig.Dress([skin]);
-        RigColours colours = new(people.Colours(skin).ToDictionary(colour => colour.Key, colour => colour.Value));
+        RigColours colours = new(people.People.Colours(skin).ToDictionary(colour => colour.Key, colour => colour.Value));
         (string Symbol, Matrix3x2 Place)[] parts = [.. Lay(rig, skin[..(skin.IndexOf('-') + 1)])];
 
         (float left, float top, float right, float bottom) = (float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
         foreach ((string symbol, Matrix3x2 place) in parts)
-            foreach (Vector2 corner in Corners(sheet, symbol, colours))
+            foreach (Vector2 corner in Corners(people.Sheet, symbol, colours))
             {
                 Vector2 at = Vector2.Transform(corner, place);
                 (left, top, right, bottom) = (Math.Min(left, at.X), Math.Min(top, at.Y), Math.Max(right, at.X), Math.Max(bottom, at.Y));
             }
 
-        string body = string.Concat(new[] { true, false }.SelectMany(outline => parts.Select(part => Piece(sheet, colours, part.Symbol, part.Place, outline))));
+        string body = string.Concat(new[] { true, false }.SelectMany(outline => parts.Select(part => people.Part(colours, part.Symbol, part.Place, outline, name => IsWearer(part.Symbol, name)))));
         return UiPiece.Of("wear-" + skin, MathF.Floor(left - Rim), MathF.Floor(top - Rim), MathF.Ceiling(right - left + 2 * Rim + 1), MathF.Ceiling(bottom - top + 2 * Rim + 1), body);
     }
+
+    /// <summary>Nobody is in them; and the trousers that show above a boot belong to their wearer.</summary>
+    private static bool IsWearer(string symbol, string name) => name.StartsWith("skin") || symbol.StartsWith("shin") && name.StartsWith("cloth");
 
     private static IEnumerable<(string, Matrix3x2)> Lay(Rig rig, string kind) => kind switch
     {
@@ -82,22 +79,4 @@ public static partial class GarmentIcons
         float left = -pivot.X / sharp, top = -pivot.Y / sharp, right = left + drawn.Width / sharp, bottom = top + drawn.Height / sharp;
         return [new(left, top), new(right, top), new(right, bottom), new(left, bottom)];
     }
-
-    private static string Piece(PartSheet sheet, RigColours colours, string symbol, Matrix3x2 m, bool outline)
-    {
-        Dictionary<string, string> looks = ClassRule().Matches(PartSheet.Style(colours, outline))
-            .SelectMany(rule => rule.Groups[1].Value.Split(',').Select(name => (Name: name.TrimStart('.'), Look: rule.Groups[2].Value)))
-            .ToDictionary(rule => rule.Name, rule => rule.Look);
-
-        // Nobody is in them; and the trousers that show above a boot belong to their wearer.
-        bool IsWearer(string name) => name.StartsWith("skin") || symbol.StartsWith("shin") && name.StartsWith("cloth");
-        string inner = ClassName().Replace(sheet.Inner(symbol), found => $"style=\"{(IsWearer(found.Groups[1].Value) ? "fill:none" : looks.GetValueOrDefault(found.Groups[1].Value, "fill:none"))}\"");
-        return string.Create(CultureInfo.InvariantCulture, $"<g transform=\"matrix({m.M11:0.###} {m.M12:0.###} {m.M21:0.###} {m.M22:0.###} {m.M31:0.#} {m.M32:0.#})\">{inner}</g>\n");
-    }
-
-    [GeneratedRegex(@"([.\w,-]+)\{([^}]*)\}")]
-    private static partial Regex ClassRule();
-
-    [GeneratedRegex("class=\"([^\"]+)\"")]
-    private static partial Regex ClassName();
 }
