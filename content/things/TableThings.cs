@@ -26,7 +26,7 @@ internal static class TableThings
             _wayPoint = circle, _table = thing.Root,
             _foodsOnTable =
             [
-                Food(thing, "apple", FoodOnTableType.fruict, new Vector2(-0.85f, -0.5f), new Vector2(-0.9f, -1.55f), seats),
+                Food(thing, "apple", FoodOnTableType.fruict, new Vector2(-0.9f, -0.5f), new Vector2(-0.9f, -1.55f), seats),
                 Food(thing, "soup", FoodOnTableType.none, new Vector2(-0.95f, 0.45f), new Vector2(-2, 0.2f), seats),
                 Food(thing, "cake", FoodOnTableType.none, new Vector2(1, 0.1f), new Vector2(2, 0), seats),
             ],

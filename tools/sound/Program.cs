@@ -14,13 +14,7 @@ string what = args.ElementAtOrDefault(0) ?? "all", which = args.ElementAtOrDefau
 if (what is "check")
 {
     Check.Print(which);
-    return 0;
-}
-
-if (what is not "list" && !Tool.IsThere("oggenc"))
-{
-    Console.Error.WriteLine("The program oggenc is missing; it comes with the package vorbis-tools.");
-    return 1;
+    return;
 }
 
 if (what is "all" or "effects")
@@ -44,4 +38,3 @@ if (what is "all" or "baby")
 
 SoundFolder.WriteLengths();
 SoundFolder.WriteLittle();
-return 0;

@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>Somebody thinks of a tool, and walks towards one of the jobs that are left.</summary>
 internal static class Tidying
 {
-    private const float ToolSize = 1.35f;
+    private const float ToolSize = 1.05f;
 
     public static readonly Asset<MissionSO> Broom = Describe(40, "WantsBroom", "tool-broom",
         static () => [KitchenCrumbs.Mission, BathroomPuddles.Mission, ParentsSheets.Mission, CotSheet.Mission, HallwayBoxes.Mission, HobbyBoxes.Mission]);

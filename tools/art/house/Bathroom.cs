@@ -172,7 +172,7 @@ public static partial class Bathroom
         p.Box(.08, .42, .5, .92, 1.72, .98, Enamel, .4, .12, 3);
         var lid = Coral.Mix(Milk, .15);
         p.Box(.08, .46, .96, .92, 1.72, 1.08, lid, .4, .05);
-        yield return p.OnTop(1.08, f => f.Shape(.5, 1.1, Heart, Cream, .9));
+        yield return p.OnTop(1.08, f => f.Lying(.5, 1.1, Heart, Cream, .9));
         var open = p.Part("open")
             .Box(.08, .44, .98, .92, .56, 1.9, lid, .1, .05)
             .Box(.08, .56, .96, .92, 1.72, 1.04, lid.Mix(Milk, .3), .4, .04);

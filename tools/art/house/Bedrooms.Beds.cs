@@ -10,7 +10,7 @@ public static partial class Bedrooms
         int row = 0;
         for (double v = from; v <= to; v += .48, row++)
             for (double u = .45 + row % 2 * .3; u < w - .25; u += .62)
-                f.Shape(u, v, shape, c, .62);
+                f.Lying(u, v, shape, c, .6);
     }
 
     private static IEnumerable<Piece> Bed(string name, Col wood, Col board, Col blanket, Action<Face> pattern)
@@ -110,14 +110,14 @@ public static partial class Bedrooms
         p.Box(.12, .2, .35, 1.88, 2.85, .95, Milk, .14, .1, 3);
         p.Box(.45, .3, .92, 1.55, .85, 1.14, Cream, .24, .14, 4);
         p.Box(.2, 1.4, .6, 1.8, 2.8, 1.06, blanket.Mix(Milk, .25), .2, .14, 4);
-        p.OnTop(1.06, f => f.Shape(1, 2.1, Forms.Star, Cream, 1.2));
+        p.OnTop(1.06, f => f.Lying(1, 2.1, Forms.Star, Cream, 1.2));
         foreach (Piece part in Mobile(p, c, blanket.Mix(Milk, .5)))
             yield return part;
         yield return CotRails(p, c);
         yield return CotRails(
             p.Part("front")
                 .Box(.2, 1.4, .6, 1.8, 2.8, 1.2, blanket.Mix(Milk, .25), .2, .14, 4)
-                .OnTop(1.2, f => f.Shape(1, 2.1, Forms.Star, Cream, 1.2)), c);
+                .OnTop(1.2, f => f.Lying(1, 2.1, Forms.Star, Cream, 1.2)), c);
     }
 
     /// <summary>The near sides, drawn before whoever sleeps there.</summary>

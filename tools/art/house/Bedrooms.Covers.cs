@@ -6,54 +6,79 @@ namespace Art;
 public static partial class Bedrooms
 {
     /// <summary>How high the sheet ends, so that the feet of the furniture show.</summary>
-    private const double Hem = .3;
+    private const double Hem = .24;
+    private const double Corner = .3;
+    private const string Up = "x2=\"0\" y1=\"1\"";
+    private static readonly Col Cloth = Cream.Mix(Stone, .22);
+
+    private static IEnumerable<Piece> Covers() => [CoverBed("cover-big-bed", 4, 5, 1.5), CoverBed("cover-cot", 2, 3, 1.7), CoverNightstand()];
 
     /// <summary>One sees the pillows under it.</summary>
-    private static Piece Cover(string name, double w, double d, double h)
+    private static Piece CoverBed(string name, double w, double d, double h)
     {
-        Col cloth = Cream.Mix(Stone, .22);
-        var p = new Piece(name, w, d)
-            .Shadow(0, 0, w, d)
-            .Legs(Hem + .1, Bark, .2, .1)
-            .Box(0, 0, Hem, w, d, h, cloth, .3, .24, 4);
-        p.OnLeft(d, f => FallingSheet(f, w, h, 1, cloth));
-        p.OnRight(w, f => FallingSheet(f, d, h, -1, cloth));
+        Piece p = Sheet(name, w, d, h);
         int pillows = w > 3 ? 2 : 1;
         for (int i = 0; i < pillows; i++)
-            p.Box(w * (i + .14) / pillows, d * .1, h - .12, w * (i + .86) / pillows, d * .34, h + .24, cloth, .3, .28, 4);
-        return p.OnTop(h, f =>
-        {
-            f.Shape(w * .68, d * .72, Forms.Heart, Coral.Mix(Cream, .35), 1.5);
-            f.Line(Forms.Cells($"M{w * .18} {d * .55}q24 16 60 6M{w * .26} {d * .82}q30-12 52 4"), Stone.Mix(Plum, .1), .035);
-        });
+            p.Box(w * (i + .14) / pillows, d * .1, h - .12, w * (i + .86) / pillows, d * .34, h + .24, Cloth, .3, .28, 4);
+        return p.OnTop(h, f => f.Lying(w * .5, d * .66, Forms.Heart, Coral.Mix(Cream, .35), w > 3 ? 2.6 : 1.7));
     }
 
-    /// <param name="side">-1 on the right face, whose lengths run to the left.</param>
-    private static void FallingSheet(Face f, double length, double h, int side, Col cloth)
+    /// <summary>One sees the lamp under it.</summary>
+    private static Piece CoverNightstand()
     {
-        const double Corner = .25;
-        int folds = (int)Math.Round((length - 2 * Corner) / .55);
-        double wide = (length - 2 * Corner) / folds;
-        string hem = Forms.Cells($"M{Corner * side} {Hem + .08}");
-        for (int i = 0; i < folds; i++)
+        Piece p = Sheet("cover-nightstand", 1, 1, 1.3);
+        p.Define("side", Fading("side", "x1=\"1\" x2=\"0\"", Stone.Mix(Plum, .35), .6));
+        return p
+            .Sketch(.45, .45, 1.3, $"""
+                <path d="M-27 5C-17-2-18-18-15-32Q-12-44 0-44T15-32C18-18 17-2 27 5Q0 20-27 5Z" fill="{Top(Cloth)}"/>
+                  <path d="M2-44Q12-42 15-32C18-18 17-2 27 5Q9 3 5-18Z" fill="url(#side)"/>
+                """, 30, 44)
+            .Sketch(.9, .9, .72, $"""<path transform="scale(.9 -.9)" d="{Forms.Heart}" fill="{Coral.Mix(Cream, .45)}"/>""");
+    }
+
+    /// <summary>The cloth falls down to a wavy hem; its folds begin where that is highest.</summary>
+    private static Piece Sheet(string name, double w, double d, double h)
+    {
+        var p = new Piece(name, w, d).Shadow(0, 0, w, d).Legs(Hem + .2, Bark, .2, .1);
+        (double X, double Y)[] folds =
+        [
+            (-.1, d), .. Between(w).Select(x => (x, d)), .. Between(d).Reverse().Select(y => (w, y)), (w, -.1),
+        ];
+        string At(double x, double y, double z)
         {
-            double middle = (Corner + (i + .5) * wide) * side, end = (Corner + (i + 1) * wide) * side;
-            hem += Forms.Cells($"Q{middle} {Hem - .3} {end} {Hem + .02}");
+            (double left, double top) = p.At(x, y, z);
+            return $"{Piece.N(left)} {Piece.N(top)}";
         }
 
-        f.Path(hem + Forms.Cells($"V{Hem + .08}Z"), cloth);
-        for (int i = 0; i <= folds; i++)
-            Fold(f, Corner + i * wide, h * (.62 + i * 3 % 4 * .07), side);
+        string hem = "M" + At(-.1, d, h) + "L" + At(folds[0].X, folds[0].Y, Hem);
+        foreach (var (from, to) in folds.Zip(folds.Skip(1)))
+            hem += "Q" + At((from.X + to.X) / 2, (from.Y + to.Y) / 2, Hem - .26) + " " + At(to.X, to.Y, Hem);
+        p.Define("hem", $"""<clipPath id="hem"><path d="{hem}L{At(w, -.1, h)}L{At(0, 0, h)}Z"/></clipPath>""");
+        p.Define("shade", Fading("shade", Up, Stone.Mix(Plum, .35), .5));
+        p.Define("gleam", Fading("gleam", Up, Milk, .5));
+
+        p.Raw("<g clip-path=\"url(#hem)\">").Box(0, 0, 0, w, d, h, Cloth, Corner, .24, 4);
+        foreach (var (i, (x, y)) in folds[2..^2].Index())
+        {
+            double up = h * (.62 + i * 3 % 4 * .07);
+            (double X, double Y) along = y == d ? (1, 0) : (0, -1);
+            string Foot(double aside) => At(x + aside * along.X, y + aside * along.Y, 0);
+            string Fold(double from, double to) => $"M{Foot(from)}Q{At(x, y, up * .5)} {At(x, y, up)}Q{At(x, y, up * .5)} {Foot(to)}Z";
+            p.Raw($"""<path fill="url(#shade)" d="{Fold(-.1, .06)}"/><path fill="url(#gleam)" d="{Fold(.06, .19)}"/>""");
+        }
+
+        return p.Raw("</g>");
     }
 
-    /// <summary>A narrow shade with a gleam beside it.</summary>
-    private static void Fold(Face f, double u, double up, int side)
+    /// <summary>Where the folds of a side lie, from one round corner to the other.</summary>
+    private static IEnumerable<double> Between(double length)
     {
-        double U(double aside) => (u + aside) * side;
-
-        string shade = Forms.Cells($"M{U(-.07)} {Hem}Q{U(0)} {up * .6} {U(.01)} {up}Q{U(.06)} {up * .6} {U(.07)} {Hem}Z");
-        string gleam = Forms.Cells($"M{U(.1)} {Hem}Q{U(.09)} {up * .5} {U(.04)} {up * .9}Q{U(.17)} {up * .5} {U(.18)} {Hem}Z");
-        f.Path(shade, Stone.Mix(Plum, .12), "opacity=\".45\"");
-        f.Path(gleam, Milk, "opacity=\".7\"");
+        int waves = (int)Math.Round((length - 2 * Corner) / .55);
+        return Enumerable.Range(0, waves + 1).Select(i => Corner + i * (length - 2 * Corner) / waves);
     }
+
+    private static string Fading(string id, string course, Col c, double opacity) => $"""
+        <linearGradient id="{id}" {course}>
+          <stop stop-color="{c}" stop-opacity="{Piece.N(opacity, 2)}"/><stop offset="1" stop-color="{c}" stop-opacity="0"/></linearGradient>
+        """;
 }

@@ -12,8 +12,8 @@ public static partial class Bedrooms
         .. BigBed("big-bed-sky", Wood, Sky), .. BigBed("big-bed-berry", Milk.Mix(Sand, .35), Berry), .. LittleBed(),
         .. Cot("cot-mint", Mint, Honey), .. Cot("cot-lilac", Lilac, Berry), .. Nightstand("nightstand-wood", Wood, Cream),
         .. Nightstand("nightstand-red", Coral, Cream), .. DressingTable(),
-        Rug("rug-heart", Berry, f => f.Shape(2, 1.5, Forms.Heart, Berry.Mix(Milk, .2), 3.4)), RoadRug(), .. MoonLamp(),
-        Cover("cover-big-bed", 4, 5, 1.5), Cover("cover-cot", 2, 3, 1.7), Cover("cover-nightstand", 1, 1, 1.55),
+        Rug("rug-heart", Berry, f => f.Lying(2, 1.5, Forms.Heart, Berry.Mix(Milk, .2), 3)), RoadRug(), .. MoonLamp(),
+        .. Covers(),
     ];
 
     private static IEnumerable<Piece> Nightstand(string name, Col c, Col front)
@@ -96,7 +96,7 @@ public static partial class Bedrooms
                 f.Rect(.5, .5, 3.0, 2.0, c.Mix(Cream, .72), .55);
                 middle(f);
                 foreach (var (u, v) in new[] { (.95, 1.0), (.95, 2.0), (3.05, 1.0), (3.05, 2.0) })
-                    f.Shape(u, v, Forms.Heart, Cream, .8);
+                    f.Lying(u, v, Forms.Heart, Cream, .75);
             });
 
     private static Piece RoadRug() =>

@@ -24,11 +24,11 @@ public static partial class Kitchen
         p.OnTop(1.48, f =>
         {
             f.Line("M40 60H180M210 60H255M35 105H120M150 105H268M45 150H200", wood.Mix(Bark, .3), .025);
-            f.Rect(.95, .55, 1.1, .9, mat, .16);
-            f.Rect(1.0, .6, 1.0, .8, mat.Mix(Milk, .5), .12);
-            f.Rect(1.05, .65, .9, .7, mat, .1);
+            f.Rect(1.08, .8, 1.1, .9, mat, .16);
+            f.Rect(1.13, .85, 1.0, .8, mat.Mix(Milk, .5), .12);
+            f.Rect(1.18, .9, .9, .7, mat, .1);
         });
-        return Fruit(p, 1.5, 1, 1.5);
+        return Fruit(p, 1.65, 1.28, 1.5);
     }
 
     public static Piece Chair(string name, Col wood, Col seat)

@@ -113,7 +113,7 @@ public static partial class Places
             .OnTop(.06, f =>
             {
                 f.Rect(.2, .2, 1.6, .6, Honey, .06);
-                f.Shape(1, .5, Heart, Coral, .9);
+                f.Lying(1, .5, Heart, Coral, .9);
             });
 
     private static Piece Terrace() =>

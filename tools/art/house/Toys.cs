@@ -25,7 +25,7 @@ public static partial class Toys
               <ellipse cx="19" cy="-5" rx="12" ry="7" fill="{Deep(c)}"/>
             <path d="M-24-19Q-24-43 0-43T24-19Q24 1 0 1T-24-19Z" fill="{c}"/>
               <path d="M10-41Q24-34 24-19Q24 1 0 1Q22-8 10-41Z" fill="{Deep(c)}" opacity=".5"/>
-            <ellipse cy="-9" rx="14" ry="9" fill="{Cream.Mix(Honey, .15)}"/>
+            <ellipse cy="-9" rx="14" ry="9" fill="{Cream.Mix(Honey, .15)}"/>{hat}
               <circle cx="-12" cy="-42" r="9" fill="{c}"/>
               <circle cx="12" cy="-42" r="9" fill="{c}"/>
             <circle cx="-12" cy="-43" r="6" fill="{Milk}"/>
@@ -37,7 +37,7 @@ public static partial class Toys
             <path d="M-12-24Q0-14 12-24" fill="none" stroke="{Ink}" stroke-width="2.4" stroke-linecap="round"/>
               <circle cx="-17" cy="-24" r="3.5" fill="{Coral}" opacity=".55"/>
               <circle cx="17" cy="-24" r="3.5" fill="{Coral}" opacity=".55"/>
-            <path d="M-20-24Q-19-33-12-35" fill="none" stroke="{Glint(c)}" stroke-width="3" stroke-linecap="round"/>{hat}
+            <path d="M-20-24Q-19-33-12-35" fill="none" stroke="{Glint(c)}" stroke-width="3" stroke-linecap="round"/>
             """, 31, hat == "" ? 52 : 70);
 
     private static Piece BathDuck() => new Piece("bath-duck", 1, 1)

@@ -88,6 +88,16 @@ public sealed class Face(Func<Col, Col> tone, bool flip, string ids)
         <path transform="translate({N(U(u))} {N(v)}) scale({Piece.N(size, 2)})" d="{d}" fill="{tone(c)}" {more}/>
         """);
 
+    /// <summary>The same on a floor, a blanket or a lid: its foot points to the viewer, also where the piece is mirrored.</summary>
+    public Face Lying(double u, double v, string d, Col c, double size = 1)
+    {
+        // Longer than wide, or what lies so flat would read as a blob.
+        string across = Piece.N(size * .68, 2), along = Piece.N(size * -.92, 2);
+        return Add($"""
+            <path transform="matrix({across} -{across} {along} {along} {N(u)} {N(v)})" d="{d}" fill="{tone(c)}"/>
+            """);
+    }
+
     /// <summary>Path in hundredths of a cell, y up.</summary>
     public Face Path(string d, Col c, string more = "") => Add($"""<path d="{d}" fill="{tone(c)}" {more}/>""");
 

@@ -64,7 +64,7 @@ public sealed partial class Piece
             double share = (double)i / steps, angle = share * Math.PI / 2;
             string fill = i == steps
                 ? lid.ToString()
-                : Around(plot, Pal.Left(c).Mix(lid, share), Pal.Right(c).Mix(lid, share), .12);
+                : Around(plot, Pal.Left(c).Mix(lid, share), Pal.Right(c).Mix(lid, share), .12, .1 * (1 - share));
             string place = i == 0
                 ? ""
                 : $" transform=\"{Shrunk(plot, middle, edge * (1 - Math.Cos(angle)), edge * Math.Sin(angle) * HZ)}\"";

@@ -44,16 +44,16 @@ public sealed partial class Piece
     private double Across((double X, double Y) point) => Across(point.X, point.Y);
 
     /// <summary>The light on a solid's sides from left to right, with a gleam on the edge between them.</summary>
-    private string Around(Plot plot, Col left, Col right, double gleam = .25)
+    private string Around(Plot plot, Col left, Col right, double gleam = .25, double dusk = .1)
     {
         double start = Across(plot.Left.At(135)), end = Across(plot.Right.At(-45));
         return Ramp(start, end,
-            (start, left.Mix(Pal.Plum, .10)),
+            (start, left.Mix(Pal.Plum, dusk)),
             (Across(plot.Left.At(90)), left),
             (Across(plot.Front.At(90)), left),
             (Across(plot.Front.At(45)), left.Mix(right, .5).Mix(Pal.Milk, gleam)),
             (Across(plot.Front.At(0)), right),
             (Across(plot.Right.At(0)), right),
-            (end, right.Mix(Pal.Plum, .12)));
+            (end, right.Mix(Pal.Plum, dusk * 1.2)));
     }
 }
