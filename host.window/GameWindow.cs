@@ -249,9 +249,10 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
     public void Dispose()
     {
-        _sound?.Dispose();
+        _sound?.Hush(); // heard while the window goes
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
+        _sound?.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 

@@ -6,14 +6,18 @@ namespace Leaflock.Host.Window;
 /// <summary>Makes the game's sources heard. What is heard follows the sources' own clocks, never the other way round.</summary>
 internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
 {
+    /// <summary>Milliseconds: the slope, and what the loudspeaker has taken already.</summary>
+    private const uint UntilSilent = 50;
+
     private readonly SDL_AudioDeviceID _device;
+    private readonly Mix _mix;
     private readonly SoundShelf _shelf = new();
     private readonly Dictionary<SoundSource, Voice> _voices = [];
-    private readonly List<Voice> _fading = [];
+    private readonly List<Voice> _leaving = [];
     private readonly List<Voice> _gone = [];
     private int _frame;
 
-    private SoundCard(SDL_AudioDeviceID device) => _device = device;
+    internal SoundCard(SDL_AudioDeviceID device) => (_device, _mix) = (device, new Mix(device));
 
     /// <summary>None without a loudspeaker; the game then is silent and all else goes on.</summary>
     public static SoundCard? Open()
@@ -33,25 +37,40 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
     /// <summary>Silence while the game sleeps in the background.</summary>
     public void Rest(bool resting)
     {
-        if (resting)
-            SDL_PauseAudioDevice(_device);
-        else
+        if (!resting)
+        {
             SDL_ResumeAudioDevice(_device);
+            return;
+        }
+
+        Hush();
+        SDL_Delay(UntilSilent);
+        SDL_PauseAudioDevice(_device);
+    }
+
+    /// <summary>All falls silent in a moment, and goes on with the next <see cref="Update(IReadOnlyList{SoundSource})"/>.</summary>
+    public void Hush()
+    {
+        foreach (Voice voice in _voices.Values.Concat(_leaving))
+            voice.Hold();
+        _mix.Send();
     }
 
     public void Update(IReadOnlyList<SoundSource> going)
     {
         _frame++;
+        _mix.Follow();
         for (int i = 0; i < going.Count; i++)
             Update(going[i]);
         DropSilent();
+        _mix.Send();
     }
 
     public void Dispose()
     {
-        foreach (Voice voice in _voices.Values)
+        foreach (Voice voice in _voices.Values.Concat(_leaving))
             voice.Dispose();
-        _fading.ForEach(static voice => voice.Dispose());
+        _mix.Dispose();
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
@@ -63,13 +82,13 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
 
         if (_voices.TryGetValue(source, out Voice? voice) && !voice.Follows(source))
         {
-            voice.Dispose();
+            Leave(voice);
             voice = null;
         }
 
         _voices[source] = voice ??= new Voice(source, clip);
         voice.Frame = _frame;
-        voice.Update(_device, _shelf);
+        voice.Update(_mix, _shelf);
     }
 
     private void DropSilent()
@@ -80,19 +99,22 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
         foreach (Voice voice in _gone)
         {
             _voices.Remove(voice.Source);
-            if (voice.Source.RanOut)
-                _fading.Add(voice);
-            else
-                voice.Dispose();
+            Leave(voice);
         }
 
         _gone.Clear();
-        for (int i = _fading.Count - 1; i >= 0; i--)
+        for (int i = _leaving.Count - 1; i >= 0; i--)
         {
-            if (_fading[i].Finish(_device, _shelf))
+            if (_leaving[i].Finish(_mix, _shelf))
                 continue;
-            _fading[i].Dispose();
-            _fading.RemoveAt(i);
+            _leaving[i].Dispose();
+            _leaving.RemoveAt(i);
         }
+    }
+
+    private void Leave(Voice voice)
+    {
+        voice.Leave();
+        _leaving.Add(voice);
     }
 }

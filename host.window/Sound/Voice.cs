@@ -6,22 +6,23 @@ namespace Leaflock.Host.Window;
 /// <summary>One source on its way to the loudspeaker.</summary>
 internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDisposable
 {
-    /// <summary>Enough to bridge a frame in which a scene opens.</summary>
-    private const float SecondsAhead = 0.4f;
-
     /// <summary>A sound that was decoded a moment too late still begins at its beginning.</summary>
     private const float Forgiven = 0.15f;
 
+    /// <summary>Music that is cut off.</summary>
+    private const float LongFade = 0.3f;
+
     private static readonly float[] Buffer = new float[4096];
 
-    private SDL_AudioStream* _stream;
+    private readonly int _jumps = source.Jumps;
+    private readonly float _pitch = source.Pitch;
+    private SDL_AudioStream* _converter;
+    private Lane? _lane;
     private SampleReader? _reader;
-    private bool _isBound;
-    private bool _isRead;
+    private bool _isEnded, _isRead;
     private bool _isLooped;
-    private float _place, _volume, _pitch;
-    private float _heardVolume = 1, _heardPitch = 1;
-    private int _jumps = source.Jumps;
+    private bool _isCutOff;
+    private float _place, _volume;
 
     public SoundSource Source => source;
 
@@ -29,81 +30,89 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
     public int Frame { get; set; }
 
     /// <summary>Still plays this clip, and from the place where the source is.</summary>
-    public bool Follows(SoundSource other) => other.Clip == clip && other.Jumps == _jumps;
+    public bool Follows(SoundSource other) => other.Clip == clip && other.Jumps == _jumps && other.Pitch == _pitch;
 
-    public void Update(SDL_AudioDeviceID device, SoundShelf shelf)
+    public void Update(Mix mix, SoundShelf shelf)
     {
-        (_isLooped, _place) = (source.Loop, source.Time);
-        Play(device, shelf, source.HeardVolume, Math.Abs(source.Pitch), source.IsMoving);
+        (_isLooped, _place, _volume) = (source.Loop, source.Time, source.HeardVolume);
+        if (source.IsMoving)
+            Play(mix, shelf);
+        else
+            Hold();
     }
 
-    /// <summary>For a sound whose source is through with it, and perhaps plays another one. False when all was heard.</summary>
-    public bool Finish(SDL_AudioDeviceID device, SoundShelf shelf)
+    public void Hold() => _lane?.Hold();
+
+    /// <summary>Its source is through with it, and perhaps plays another one. What isn't over yet fades.</summary>
+    public void Leave()
     {
         _isLooped = false;
-        Play(device, shelf, _volume, _pitch, isMoving: true);
-        return !_isRead || SDL_GetAudioStreamAvailable(_stream) > 0;
+        _isCutOff = !source.RanOut;
+        if (_isCutOff)
+            _lane?.Hold(_reader is StreamedReader ? LongFade : Lane.Slope);
+    }
+
+    /// <summary>False when all was heard.</summary>
+    public bool Finish(Mix mix, SoundShelf shelf)
+    {
+        if (!_isCutOff)
+            Play(mix, shelf);
+        return _lane is null ? !_isCutOff : !_lane.IsOver;
     }
 
     public void Dispose()
     {
         _reader?.Dispose();
-        if (_stream != null)
-            SDL_DestroyAudioStream(_stream);
-        _stream = null;
+        _lane?.Dispose();
+        if (_converter != null)
+            SDL_DestroyAudioStream(_converter);
+        _converter = null;
     }
 
-    private void Play(SDL_AudioDeviceID device, SoundShelf shelf, float volume, float pitch, bool isMoving)
+    private void Play(Mix mix, SoundShelf shelf)
     {
-        (_volume, _pitch) = (volume, pitch);
-        if (_reader is null && !Open(shelf))
+        if (_lane is null && !Open(mix, shelf))
             return;
 
-        SetSound(volume, pitch);
         Feed();
-        if (isMoving == _isBound)
-            return;
-
-        _isBound = isMoving;
-        if (_isBound)
-            SDL_BindAudioStream(device, _stream);
-        else
-            SDL_UnbindAudioStream(_stream);
+        _lane!.Play(_volume);
     }
 
-    private bool Open(SoundShelf shelf)
+    private bool Open(Mix mix, SoundShelf shelf)
     {
         _reader = shelf.Open(clip);
         if (_reader is null)
             return false;
 
-        if (_place > Forgiven)
+        bool isInMiddle = _place > Forgiven;
+        if (isInMiddle)
             _reader.Seek(_place);
-        SDL_AudioSpec from = new() { format = SDL_AUDIO_F32, channels = _reader.Channels, freq = _reader.Rate };
-        SDL_AudioSpec to = new() { format = SDL_AUDIO_F32, channels = 2, freq = 44100 };
-        _stream = SDL_CreateAudioStream(&from, &to);
+        SDL_AudioSpec from = new() { format = SDL_AUDIO_F32, channels = _reader.Channels, freq = _reader.Rate }, to = mix.Form;
+        _converter = SDL_CreateAudioStream(&from, &to);
+        SDL_SetAudioStreamFrequencyRatio(_converter, Math.Clamp(Math.Abs(_pitch), 0.01f, 100));
+        _lane = mix.Open(isInMiddle || _isLooped ? 0 : _volume);
         return true;
-    }
-
-    private void SetSound(float volume, float pitch)
-    {
-        if (volume != _heardVolume)
-            SDL_SetAudioStreamGain(_stream, _heardVolume = volume);
-        if (pitch != _heardPitch)
-            SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(_heardPitch = pitch, 0.01f, 100));
     }
 
     private void Feed()
     {
-        int wanted = (int)(SecondsAhead * Math.Max(1, _pitch) * _reader!.Rate) * _reader.Channels * sizeof(float);
         bool isFresh = false;
-        while (!_isRead && SDL_GetAudioStreamQueued(_stream) < wanted)
+        while (!_isRead && _lane!.Room is { Length: > 0 } room)
         {
-            int count = _reader.Read(Buffer);
+            int given;
+            fixed (float* samples = room)
+                given = SDL_GetAudioStreamData(_converter, (nint)samples, room.Length * sizeof(float)) / sizeof(float);
+            if (given > 0)
+            {
+                _lane.Add(given);
+                continue;
+            }
+
+            int count = _reader!.Read(Buffer);
             if (count > 0)
             {
                 fixed (float* samples = Buffer)
-                    SDL_PutAudioStreamData(_stream, (nint)samples, count * sizeof(float));
+                    SDL_PutAudioStreamData(_converter, (nint)samples, count * sizeof(float));
                 isFresh = false;
             }
             else if (_isLooped && !isFresh)
@@ -111,9 +120,13 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
                 _reader.Seek(0);
                 isFresh = true; // an empty file would turn here for ever
             }
+            else if (!_isEnded)
+            {
+                SDL_FlushAudioStream(_converter); // or its last bit would never be played
+                _isEnded = true;
+            }
             else
             {
-                SDL_FlushAudioStream(_stream); // or its last bit would never be played
                 _isRead = true;
             }
         }
