@@ -15,9 +15,10 @@ public sealed class SoundData
 public static class AudioLauncher
 {
     /// <summary>Gives the seconds left of it; none is silence.</summary>
-    public static float PlaySound(SoundData? data) => data is null
+    /// <param name="force">How hard it is this time, up to 1.</param>
+    public static float PlaySound(SoundData? data, float force = 1) => data is null
         ? 0
-        : AudioControllerBase.Play([data.Name]).AllowDuplicate(data.AllowMultiple).Loop(data.IsLooped).Volume(data.Volume).Start();
+        : AudioControllerBase.Play([data.Name]).AllowDuplicate(data.AllowMultiple).Loop(data.IsLooped).Volume(data.Volume * force).Start();
 
     public static void PlayMusic(SoundData data)
     {

@@ -14,9 +14,9 @@ public sealed class MiniGameSoundProvider : MonoSingleton<MiniGameSoundProvider>
     public SoundData BonusUse { get; init; } = new();
 
     /// <summary>Silent where no scene of duels is open.</summary>
-    public static void Play(Func<MiniGameSoundProvider, SoundData> slot)
+    public static void Play(Func<MiniGameSoundProvider, SoundData> slot, float force = 1)
     {
         if (Instance is { } sounds)
-            AudioLauncher.PlaySound(slot(sounds));
+            AudioLauncher.PlaySound(slot(sounds), force);
     }
 }

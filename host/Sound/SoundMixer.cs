@@ -18,6 +18,15 @@ public sealed class SoundMixer
             _going.Add(source);
     }
 
+    /// <summary>One that began the same a moment ago.</summary>
+    internal SoundSource? FindTwin(SoundSource source)
+    {
+        foreach (SoundSource other in _going)
+            if (other.IsTwinOf(source))
+                return other;
+        return null;
+    }
+
     /// <param name="alone">What hangs here is heard alone, while there is such a canvas.</param>
     internal void Step(Clock clock, Canvas? alone = null)
     {

@@ -6,11 +6,15 @@ namespace Leaflock.Host;
 /// </summary>
 public sealed class SoundSource : Component, IWaitable
 {
+    /// <summary>Sounds that begin nearer to one another are heard as one.</summary>
+    private const float Together = 0.06f;
+
     private SoundClip? _clip;
     private double _time;
     private int _startedIn;
     private bool _isPaused;
     private bool _isGoing;
+    private (SoundSource Source, int Jumps)? _twin;
 
     /// <summary>Another clip ends the one that plays.</summary>
     public SoundClip? Clip
@@ -49,6 +53,7 @@ public sealed class SoundSource : Component, IWaitable
             if (!IsGoing)
                 return;
             _time = Math.Clamp(value, 0, _clip!.Seconds);
+            _twin = null;
             Jumps++;
         }
     }
@@ -58,8 +63,10 @@ public sealed class SoundSource : Component, IWaitable
 
     // What the device goes by; the mixer and the methods below keep them right.
 
-    /// <summary>Volume after mute and master volume.</summary>
+    /// <summary>Volume after mute and master volume. None while a twin is heard in its place: both would add up and distort.</summary>
     internal float HeardVolume { get; private set; }
+
+    private float OwnVolume => Mute ? 0 : Math.Clamp(Volume, 0, 1);
 
     /// <summary>Moves on this frame: neither paused itself nor held by the pause of all sound.</summary>
     internal bool IsMoving { get; private set; }
@@ -83,7 +90,9 @@ public sealed class SoundSource : Component, IWaitable
         _time = 0;
         _startedIn = Clock.Frame;
         Jumps++;
-        Owner.Stage!.Mixer.Add(this);
+        SoundMixer mixer = Owner.Stage!.Mixer;
+        _twin = mixer.FindTwin(this) is { } twin ? (twin, twin.Jumps) : null;
+        mixer.Add(this);
     }
 
     public void Pause() => _isPaused = true;
@@ -94,11 +103,12 @@ public sealed class SoundSource : Component, IWaitable
     {
         _isGoing = _isPaused = RanOut = false;
         _time = 0;
+        _twin = null;
     }
 
     internal void Turn(float seconds, SoundMixer mixer, bool isHeld)
     {
-        HeardVolume = Mute ? 0 : Math.Clamp(Volume, 0, 1) * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
+        HeardVolume = IsHeardInTwin() ? 0 : OwnVolume * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
         IsMoving = IsPlaying && !isHeld && (IgnoresPause || !mixer.IsPaused);
         if (!IsMoving || Clock.Frame == _startedIn)
             return;
@@ -115,5 +125,21 @@ public sealed class SoundSource : Component, IWaitable
 
         Stop();
         RanOut = true;
+    }
+
+    internal bool IsTwinOf(SoundSource later) => later != this && IsPlaying && _time < Together && _twin is null
+        && (_clip, Pitch, Loop, IgnoresPause) == (later._clip, later.Pitch, later.Loop, later.IgnoresPause);
+
+    private bool IsHeardInTwin()
+    {
+        if (_twin is not { } twin)
+            return false;
+        if (twin.Source.IsPlaying && twin.Source.Jumps == twin.Jumps)
+            return twin.Source.OwnVolume >= OwnVolume;
+
+        // At their common end there is nothing left to hear; before it the twin was cut off.
+        if (_clip!.Seconds - _time > Together * 2)
+            _twin = null;
+        return _twin is not null;
     }
 }

@@ -40,4 +40,49 @@ public sealed class SoundTests
         _source.Owner.Active = false;
         Assert.False(_source.IsGoing);
     }
+
+    /// <summary>Seconds between two beginnings, the volume of each, and how many of them are heard.</summary>
+    [Theory]
+    [InlineData(0, 1, 1, 1)]
+    [InlineData(0.04f, 1, 0.5f, 1)]
+    [InlineData(0.04f, 0.2f, 1, 2)] // a hard hit after a touch
+    [InlineData(0.1f, 1, 1, 2)]
+    public void The_same_sound_isn_t_begun_again_at_once(float pause, float first, float second, int heard)
+    {
+        SoundLog log = new(_stage);
+        SoundSource other = new() { Clip = _source.Clip, Volume = second };
+        _source.Owner.Add(other);
+        _source.Volume = first;
+        _source.Play();
+        _stage.Frames((int)(pause * 60));
+        other.Play();
+        _stage.Frames(30);
+        Assert.Equal(heard, log.Lines.Count);
+
+        // Whoever waits for its end waits as long as ever.
+        Assert.True(other.IsPlaying);
+        _stage.Frames(32);
+        Assert.Equal((false, heard), (other.IsPlaying, log.Lines.Count));
+    }
+
+    [Fact]
+    public void When_one_of_two_twins_is_cut_off_the_other_is_heard()
+    {
+        SoundLog log = new(_stage);
+        SoundSource other = new() { Clip = _source.Clip, Loop = true };
+        _source.Owner.Add(other);
+        _source.Loop = true;
+        _source.Play();
+        other.Play();
+        _stage.Frames(20);
+        _source.Stop();
+        _stage.Frames(2);
+        Assert.Equal(2, log.Lines.Count);
+
+        // Begun anew by the same source it is no second one.
+        other.Stop();
+        other.Play();
+        _stage.Frames(2);
+        Assert.Equal(3, log.Lines.Count);
+    }
 }

@@ -10,7 +10,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
     private const float DropTime = 0.15f, RestInHole = 0.2f;
     private const float AppearDelay = 0.1f, AppearTime = 0.3f;
     private const float NudgeSize = 0.25f, NudgeTime = 0.3f;
-    private const float AudibleSpeed = 1;
+    private const float AudibleSpeed = 1, LoudSpeed = 20;
 
     internal SceneObject _dragVectorPivot = null!;
     internal float _maxDragDistanse = 5;
@@ -156,7 +156,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
         (_inMove, _wasAtHole, _seenAt) = (true, false, Owner.Place);
         float pull = Math.Min(_maxDragDistanse, Vector2.Distance(point, Owner.Place));
         _rigidbody2D.Push(CalculateLaunchDir(point) * pull * _launchForse);
-        MiniGameSoundProvider.Play(static sounds => sounds.BallHit);
+        PlayHit();
         Run(IE_WaitToStop());
     }
 
@@ -167,7 +167,7 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
     protected override void OnCollisionEnter(Collider other)
     {
         if (_rigidbody2D.Velocity.Length() > AudibleSpeed)
-            MiniGameSoundProvider.Play(static sounds => sounds.BallHit);
+            PlayHit();
     }
 
     protected override void OnDisabled()
@@ -178,6 +178,8 @@ public sealed class MiniGolfBall : BlockerMonoBase, IBegan, IBeganOnMe, IMoved, 
         RemoveBlocker(Owner);
         ShowAim(false);
     }
+
+    private void PlayHit() => MiniGameSoundProvider.Play(static sounds => sounds.BallHit, Math.Min(1, _rigidbody2D.Velocity.Length() / LoudSpeed));
 
     private void Follow(FingerData finger)
     {

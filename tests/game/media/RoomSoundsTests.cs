@@ -37,9 +37,12 @@ public sealed class RoomSoundsTests : IDisposable
     [Fact]
     public void Of_more_than_four_at_once_the_little_ones_give_way()
     {
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 5; i++)
+        {
             RoomSounds.Instance.Play(_page);
-        _game.Run(0.05f);
+            _game.Run(0.07f); // sooner, two of the same would be heard as one
+        }
+
         Assert.Equal(4, Names("SFX_page").Count());
 
         RoomSounds.Instance.Play(_landing);

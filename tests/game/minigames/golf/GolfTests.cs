@@ -91,6 +91,24 @@ public sealed class GolfTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_is_heard_as_hard_as_it_is_hit()
+    {
+        _game.StartGolf();
+        SoundLog heard = new(_game.Stage);
+        List<float> volumes = [];
+        foreach (bool isFirst in new[] { true, false })
+        {
+            _game.UntilTurn(isFirst);
+            int before = heard.Lines.Count;
+            Vector2 ball = _game.GolfBall().Owner.Place;
+            _game.DragInWorld(ball, ball - GolfPlay.Way(_game.Course(), isFirst) * (isFirst ? 0.5f : 3));
+            volumes.Add(heard.Lines.Skip(before).First(static line => line.Name == "SFX_ball_hit").Volume);
+        }
+
+        Assert.True(volumes[0] > 0.05f && volumes[1] > volumes[0] * 2, string.Join(", ", volumes));
+    }
+
+    [Fact]
     public void Only_the_finger_that_took_the_ball_aims_it()
     {
         _game.StartGolf();
