@@ -3,7 +3,8 @@ namespace Leaflock.Game;
 /// <summary>Keeps music playing for the whole life of the game, and never the same track twice in a row.</summary>
 public sealed class MusicController : Component
 {
-    private const float TrackVolume = 0.5f;
+    /// <summary>The tracks are written twice as loud as they are meant to be heard.</summary>
+    internal const float TrackVolume = 0.5f;
 
     private readonly List<string> list_Music = ["Scout_music_2", "Q&X Cafe Music 1", "Q&X Cafe Music 2", "Q&X Cafe Music 3"];
     private List<MusicListSO> _musicListSO = [];

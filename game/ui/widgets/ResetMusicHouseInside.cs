@@ -8,6 +8,6 @@ public sealed class ResetMusicHouseInside : Component
     protected override void OnFirstFrame()
     {
         if (audioClipsName.Length > 0 && !audioClipsName.Any(static name => AudioController.IsSoundPlaying(name, StreamGroup.MUSIC)))
-            AudioControllerBase.PlayMusic(Utils.GetRandomElement(audioClipsName));
+            AudioControllerBase.PlayMusic(Utils.GetRandomElement(audioClipsName), MusicController.TrackVolume);
     }
 }

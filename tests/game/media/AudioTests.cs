@@ -43,6 +43,24 @@ public sealed class AudioTests
         }
     }
 
+    [Fact]
+    public void Music_is_equally_loud_wherever_the_player_goes()
+    {
+        using GameRun run = new();
+        run.Open("MainMenu");
+        SoundLog heard = new(run.Stage);
+        foreach (string place in (string[])["HouseInside", "OutDoors", "Supermarket_Base", "MiniGameBase", "SeaBattle", "CutScene", "MainMenu"])
+        {
+            run.Run(1);
+            run.Open(place);
+        }
+
+        run.Run(1);
+        SoundLog.Line[] tracks = [.. heard.Lines.Where(static line => line.Name.Contains("music", StringComparison.OrdinalIgnoreCase))];
+        Assert.Equal(4, tracks.Select(static track => track.Name).Distinct().Count());
+        Assert.All(tracks, static track => Assert.Equal(0.5f, track.Volume));
+    }
+
     [Theory]
     [InlineData(0, null, 0.5f)]
     [InlineData(3, null, 1.5f)]
