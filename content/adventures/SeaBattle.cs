@@ -27,6 +27,7 @@ public static class SeaBattle
         SeaBoat.PutOnBoard(map);
         boat.Children.Add(map);
         AmazeSoundPlayer cheers = AdventureBoys.Cheers();
+        cheers.playCooldown = 10; // somebody is hit every few seconds
         GameViewGenerator battle = new()
         {
             obstaclesLines = rows, points = lanes, allObstacles = rocks, allMonsters = monsters, shells = [.. monsters.OfType<MonsterShell>()],
@@ -34,7 +35,7 @@ public static class SeaBattle
             minShowCooldown = 1, maxShowCooldown = 3, levelTime = 60, checkPoint = check, checkDistance = 0.1f, playerTransform = boat, changePositionTime = 1,
             playerRifle = rifle, piratesIsland = island, fader = haze, _seaSound = Sounds.Get("NonLanguage/SFX_sea_loop"),
             hinter = hint.Get<Area>()!, _hintSound = Sounds.Get("NonLanguage/SFX_hint_loop"), hintSound = "sea_hint", _missSound = new SoundChoice("SFX_cloud_tap"),
-            pearl = pearl.Get<Area>()!, goldCounter = purse.Find("Coin")!.Get<Area>()!, _uiComponents = [purse], _pearlSound = new SoundChoice("SFX_Pickup_Coin"),
+            pearl = pearl.Get<Area>()!, goldCounter = purse.Find("Coin")!.Get<Area>()!, _uiComponents = [purse], _pearlSound = Sounds.Get("NonLanguage/SFX_Pickup_Coin"),
             amazer = cheers, map = map.Get<ProgressMap>()!, nextScene = Scenes.HouseInside, _friends = [.. boat.GetAllBelow<ReactionCharacter>()],
         };
         SceneObject results = ResultsWindow.Build(_stars, Worth, battle.ShowProgressMap);

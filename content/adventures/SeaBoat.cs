@@ -44,7 +44,7 @@ internal static class SeaBoat
         Rifle rifle = new()
         {
             playerCannon = cannon, shotDir = muzzle, shotForce = Force, attackSpeed = 0.6f, curveY = Steepness(), aimCamera = onBoard, mainCamera = sea, skeleton = puppet, cameraShaker = shake,
-            fruits = [.. Enumerable.Range(1, Fruits).Select(SeaFruit.Build)], _fingers = fingers, _loadSound = new SoundChoice("SFX_cannon_load"),
+            fruits = [.. Enumerable.Range(1, Fruits).Select(SeaFruit.Build)], _fingers = fingers, _turnSound = new SoundChoice("SFX_cannon_turn"), _loadSound = new SoundChoice("SFX_cannon_load"),
         };
         boat.Components.Add(fingers);
         boat.Components.Add(rifle);

@@ -9,6 +9,7 @@ public sealed class AmazeSoundPlayer : Component
     internal float playCooldown = 4;
     internal bool canPlayCooldownSound = true;
     private Routine? _cooldown;
+    private string _last = "";
 
     public bool CanPlayCooldownSound => canPlayCooldownSound;
 
@@ -29,9 +30,12 @@ public sealed class AmazeSoundPlayer : Component
     /// <summary>Gives the seconds it takes.</summary>
     public float SayAmazeSound(Oru_Tessal.Character actor, DressingUp.Character character) => actor.Talk(GetSound(character));
 
-    /// <summary>One of somebody else when the hero has none.</summary>
-    public string GetSound(DressingUp.Character character) =>
-        Utils.GetRandomElement((Array.Find(allSounds, source => source.GetKey == character) ?? allSounds[0]).sounds);
+    /// <summary>Never the same twice in a row. One of somebody else when the hero has none.</summary>
+    public string GetSound(DressingUp.Character character)
+    {
+        string[] sounds = (Array.Find(allSounds, source => source.GetKey == character) ?? allSounds[0]).sounds;
+        return _last = Utils.GetRandomElement(sounds.Length > 1 ? [.. sounds.Where(name => name != _last)] : sounds);
+    }
 
     private IEnumerator IeCooldown()
     {

@@ -9,14 +9,15 @@ public sealed partial class GameViewGenerator
     private const float Flight = 0.2f, Showing = 1, Beat = 0.25f;
 
     internal Area pearl = null!, goldCounter = null!;
-    internal SoundChoice? _pearlSound;
+    internal SoundClip? _pearlSound;
     private int _pearls;
 
     private void ShowPearl(Vector3 shell)
     {
         // One is enough for a voyage: no shell comes again.
         allMonsters = [.. allMonsters.Except(shells)];
-        RoomSounds.Instance.Play(_pearlSound);
+        if (_pearlSound is not null)
+            AudioController.PlaySound(_pearlSound, StreamGroup.FX, SceneCoin.Volume);
         SceneObject shown = pearl.Owner;
         shown.KillTweens();
         shown.Active = true;

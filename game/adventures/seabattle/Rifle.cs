@@ -29,7 +29,7 @@ public sealed class Rifle : Component
     internal string shootAnimation = "shot", idleAnimation = "idle";
     internal CameraShake cameraShaker = null!;
     internal SeaFingers _fingers = null!;
-    internal SoundChoice? _loadSound;
+    internal SoundChoice? _turnSound, _loadSound;
     private IEnumerator? _cooldown;
     private Tween? _turn;
     private Monster? _target;
@@ -59,6 +59,7 @@ public sealed class Rifle : Component
         if (TryGetCannonBall() is { } fruit)
         {
             CanShot = false;
+            RoomSounds.Instance.Play(_turnSound); // the shot itself is heard only later
             Vector2 way = new Vector2(turnTo.X, turnTo.Y) - playerCannon.Place;
             _turn?.Kill();
             _turn = playerCannon.TurnTo(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), Turning).Eased(Ease.Linear).OnComplete(() => Fire(fruit, direction));

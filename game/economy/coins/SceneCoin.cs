@@ -6,9 +6,11 @@ namespace Leaflock.Game;
 /// <summary>A coin in the room: it hops onto the floor and waits for a tap, or flies to where it is needed.</summary>
 public sealed partial class SceneCoin : Component, IPointerClick
 {
+    /// <summary>At which coins are heard.</summary>
+    internal const float Volume = 0.6f;
+
     private const string SFX_COIN_DROP = "SFX_On_coin_drop";
     private const string SFX_COIN_PICK = "SFX_Pickup_Coin";
-    private const float Volume = 0.6f;
     private const float Depth = -1;
     private const float ImpatientTime = 0.75f;
     private const float PatientTime = 7;

@@ -176,6 +176,16 @@ public sealed class SeaBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_touch_is_heard_before_the_cannon_has_turned()
+    {
+        BeAlone();
+        SoundLog heard = new(_run.Stage);
+        _run.Tap(new Vector2(300, 300));
+        Assert.Contains(heard.Lines, static line => line.Name.StartsWith("SFX_cannon_turn", StringComparison.Ordinal));
+        Assert.DoesNotContain(Cannon.fruits, static fruit => fruit.IsLaunched);
+    }
+
+    [Fact]
     public void Ten_fingers_shoot_once_and_a_sinking_monster_is_left_alone()
     {
         BeAlone();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Game.DressingUp;
@@ -37,6 +38,15 @@ public sealed class SideTests : IDisposable
         Assert.False(AudioController.IsSoundPlaying("wow_Tavi-1", StreamGroup.VOICE));
         _run.Run(0.6f);
         Assert.True(cheers.CanPlayCooldownSound);
+    }
+
+    [Fact]
+    public void Nobody_cheers_twice_with_the_same_words()
+    {
+        AmazeSoundPlayer cheers = AdventureBoys.Cheers();
+        string[] row = [.. Enumerable.Range(0, 30).Select(_ => cheers.GetSound(Character.Osk))];
+        Assert.Equal(3, row.Distinct().Count());
+        Assert.All(row.Zip(row.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
     [Fact]
