@@ -4,7 +4,7 @@ namespace Leaflock.Content;
 public static class GardenPlan
 {
     /// <summary>Of the porch, in cells.</summary>
-    public const float RoofHeight = 3.7f;
+    public const float RoofHeight = 4.4f;
 
     public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.Garden];
 

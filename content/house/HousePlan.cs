@@ -19,14 +19,11 @@ public static class HousePlan
     /// <summary>With the family's first furniture.</summary>
     public static IEnumerable<PlanPiece> All => [.. Shell, .. FurniturePlan.House, .. FurniturePlan.Chosen];
 
-    public static IEnumerable<PlanPiece> Shell => [.. Grounds, .. Floors, .. Walls, .. Partitions, .. Garden];
+    public static IEnumerable<PlanPiece> Shell => [.. Grounds, .. Floors, .. WaysOut, .. Walls, .. Partitions, .. Garden];
 
     public static readonly PlanPiece[] Grounds =
     [
         .. SurroundingsPlan.All,
-        OnLawn("path", 27, 9, 2, 21, PlanLayer.Ground),
-        OnLawn("garden-steps", 11, 21, 3, 3, PlanLayer.Ground),
-
         .. Flowers("daisies", (12, 27), (20, 25), (30, 19), (24, 24), (14, 33), (33, 18), (36, 13), (5, 40), (12, 36), (-3, -6), (-8, 9), (15, -11), (28, -12)),
         .. Flowers("grass-tuft", (18, 31), (22, 27), (31, 24), (11, 28), (35, 16), (8, 42), (17, 25), (-6, 18), (10, -12), (22, -11), (-9, 5)),
 
@@ -49,6 +46,9 @@ public static class HousePlan
         new("floor-little", 0, 28, 9, 9, PlanLayer.Floor),
         new("floor-hall", 9, 9, 17, 12, PlanLayer.Floor),
     ];
+
+    // Over the shade of the floors, which is as green as the lawn.
+    public static readonly PlanPiece[] WaysOut = [OnLawn("path", 27, 9, 2, 21, PlanLayer.Floor), OnLawn("garden-steps", 11, 21, 3, 3, PlanLayer.Floor)];
 
     // Each wall covers the cut end of the one behind it.
     public static readonly PlanPiece[] Walls =

@@ -66,7 +66,7 @@ internal static class Pools
     private static PoolClickGame Toys(ThingMaker thing, Particles splash, SceneObject inWater) => Game(thing, "Toys", new PoolClickGame
     {
         _splashParticle = splash, _divePosition = inWater, _amountTextPrefab = _number,
-        _items = [Toy(thing, "whale", -1.2f, -1.9f), Toy(thing, "duck", 1.6f, -1.4f), Toy(thing, "boat", 0.9f, 1.2f)],
+        _items = [Toy(thing, "whale", -1.2f, -1.9f), Toy(thing, "duck", 1.6f, -1.4f), Toy(thing, "boat", 0.8f, 0.65f)],
     });
 
     /// <summary>Doesn't answer any more, but still keeps the finger from whoever swims behind it.</summary>

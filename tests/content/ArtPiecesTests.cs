@@ -4,6 +4,7 @@ using System.Xml;
 using System.Xml.Linq;
 using Art;
 using Leaflock.Content;
+using Leaflock.Host;
 
 namespace Leaflock.Tests;
 
@@ -25,6 +26,11 @@ public sealed class ArtPiecesTests
         Assert.NotEmpty(files);
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
+
+    [Theory]
+    [InlineData("lawn")]
+    [InlineData("floor-plaza")]
+    public void A_ground_repeats_where_its_pattern_does(string tile) => Assert.Equal(HousePlan.LawnTile, Pictures.Get(tile)!.Bounds.Size);
 
     private static IEnumerable<string> Faults(string file, Dictionary<string, (double Wide, double Deep)> cells)
     {

@@ -43,8 +43,10 @@ public static partial class Garden
             .Stand(0, 0, 2, 21, 0)
             .OnTop(0, f =>
             {
-                f.Rect(-.08, 0, 2.16, 21.1, Leaf, .3, .35);
-                f.Rect(0, 0, 2, 21, Sand, .25);
+                f.Rect(-.08, 0, 2.16, 21, Leaf, 0, .35);
+
+                // Reaches a little below the next one, which continues it.
+                f.Rect(0, 0, 2, 21.05, Sand);
                 for (int i = 0; i < 21; i++)
                 {
                     double split = .7 + i * 7 % 5 * .15;

@@ -18,13 +18,13 @@ public static partial class Places
     {
         Col wall = Cream.Mix(Honey, .12), roof = Coral.Mix(Apricot, .35);
         var p = new Piece("house-front", 16, 0).Shadow(0, -.2, 15.9, .06, .05);
-        p.Box(0, -.3, 0, 16, 0, 4.4, wall, .02, .02, 0, Milk);
+        p.Box(0, -.3, 0, 16, 0, 5.1, wall, .02, .02, 0, Milk);
         p.OnLeft(0, HouseFrontSide);
 
         // the roof leans back, away from the garden
-        p.Flat(Left(roof), (-.3, .35, 4.2), (16.3, .35, 4.2), (16.3, -2.6, 5.9), (-.3, -2.6, 5.9));
+        p.Flat(Left(roof), (-.3, .35, 4.9), (16.3, .35, 4.9), (16.3, -2.6, 6.6), (-.3, -2.6, 6.6));
         static double Y(double t) => .35 - t * 2.95;
-        static double Z(double t) => 4.2 + t * 1.7;
+        static double Z(double t) => 4.9 + t * 1.7;
         for (int row = 0; row < 6; row++)
         {
             double a = row / 6.0, b = a + .035;
@@ -34,30 +34,32 @@ public static partial class Places
                     Deep(roof), (x, Y(a), Z(a)), (x + .04, Y(a), Z(a)), (x + .04, Y(a + 1 / 6.0), Z(a + 1 / 6.0)),
                     (x, Y(a + 1 / 6.0), Z(a + 1 / 6.0)));
         }
-        p.Bar((-.3, -2.6, 5.9), (16.3, -2.6, 5.9), .1, roof);
-        p.Bar((-.3, .38, 4.18), (16.3, .38, 4.18), .09, Milk);
-        p.Box(3, -1.9, 4.9, 3.9, -1.2, 6.9, Sand.Mix(Coral, .25), .05, .04);
-        return p.Box(2.9, -2, 6.9, 4, -1.1, 7.1, Milk, .05, .05);
+        p.Bar((-.3, -2.6, 6.6), (16.3, -2.6, 6.6), .1, roof);
+        p.Bar((-.3, .38, 4.88), (16.3, .38, 4.88), .09, Milk);
+        p.Box(3, -1.9, 5.6, 3.9, -1.2, 7.6, Sand.Mix(Coral, .25), .05, .04);
+        return p.Box(2.9, -2, 7.6, 4, -1.1, 7.8, Milk, .05, .05);
     }
 
     private static void HouseFrontSide(Face f)
     {
-        for (double v = .5; v < 4.3; v += .42)
+        for (double v = .5; v < 5; v += .42)
             f.Rect(0, v, 16, .03, Plum, 0, .07);
         f.Rect(0, 0, 16, .4, Stone.Mix(Sand, .4));
         f.Rect(0, .36, 16, .05, Milk);
         f.Foot(0, 0, 16, 1.2, .12);
-        f.Rect(0, 4.05, 16, .35, Plum, 0, .13);
-        foreach (double u in new[] { 1.1, 4.4, 7.7 })
+        f.Rect(0, 4.75, 16, .35, Plum, 0, .13);
+        foreach (double u in new[] { 1.6, 5.4 })
             Window(f, u);
-        f.Rect(11.9, 0, 2.2, 3.5, Milk, .06);
-        f.Rect(12.06, 0, 1.88, 3.36, Deep(Sky), .05);
-        f.Rect(12.1, 0, 1.8, 3.32, Sky.Mix(Lagoon, .45), .05);
-        f.Panel(12.32, .35, 1.36, 1.05, Sky.Mix(Lagoon, .25), .1);
-        f.Disc(13, 2.4, .52, Milk);
-        f.Disc(13, 2.4, .43, Sky.Mix(Milk, .5));
-        f.Shape(13, 2.4, Heart, Coral, .9);
-        f.Knob(13.72, 1.55, Honey, .1);
+        f.Rect(11.9, 0, 2.2, 4.1, Milk, .06);
+        f.Rect(12.06, 0, 1.88, 3.96, Deep(Sky), .05);
+        f.Rect(12.1, 0, 1.8, 3.92, Sky.Mix(Lagoon, .45), .05);
+        f.Panel(12.32, .3, 1.36, .95, Sky.Mix(Lagoon, .25), .1);
+
+        // Low enough to be seen below the porch.
+        f.Disc(13, 1.88, .48, Milk);
+        f.Disc(13, 1.88, .39, Sky.Mix(Milk, .5));
+        f.Shape(13, 1.88, Heart, Coral, .85);
+        f.Knob(13.72, 1.5, Honey, .1);
     }
 
     private static void Window(Face f, double u)
@@ -92,14 +94,14 @@ public static partial class Places
     private static Piece PorchRoof()
     {
         Col roof = Coral.Mix(Apricot, .35);
-        var p = new Piece("porch-roof", 6, 2).Stand(0, 0, 6, 2, 3.9);
+        var p = new Piece("porch-roof", 6, 2).Stand(0, 0, 6, 2, 4.6);
         p.Post(.2, 1.85, 0, .16, .12, Milk);
-        p.Post(.2, 1.85, .14, 3.5, .08, Milk);
+        p.Post(.2, 1.85, .14, 4.2, .08, Milk);
         p.Post(5.8, 1.85, 0, .16, .12, Milk);
-        p.Post(5.8, 1.85, .14, 3.5, .08, Milk);
-        p.Box(0, 0, 3.5, 6, 2, 3.72, Milk, .06, .04);
-        p.Box(.08, 0, 3.7, 5.92, 1.92, 3.86, roof, .06, .05);
-        return p.OnTop(3.86, f =>
+        p.Post(5.8, 1.85, .14, 4.2, .08, Milk);
+        p.Box(0, 0, 4.2, 6, 2, 4.42, Milk, .06, .04);
+        p.Box(.08, 0, 4.4, 5.92, 1.92, 4.56, roof, .06, .05);
+        return p.OnTop(4.56, f =>
         {
             for (int row = 0; row < 4; row++)
                 for (double u = .12 + row % 2 * .35; u < 5.6; u += .7)

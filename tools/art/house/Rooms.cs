@@ -10,20 +10,23 @@ public static class Rooms
     [
         Floor("kitchen", 13, 9, f => Checks(f, 13, 9, Apricot), [2, 8], [4]),
         Floor("boys", 10, 9, f => Planks(f, 10, 9, Wood.Mix(Sand, .25)), [2, 7]),
-        Floor("hallway", 7, 9, f => Checks(f, 7, 9, Honey)),
-        Floor("hobby", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Honey, .15)), [4]),
+        Floor("hallway", 7, 9, f => Checks(f, 7, 9, Honey), front: new(3, GoesOn: true)),
+        Floor("hobby", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Honey, .15)), [4], front: new(0, GoesOn: true), side: new()),
         Floor("bathroom", 9, 9, f => Checks(f, 9, 9, Sky), [], [1]),
-        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .14)), [], [4]),
-        Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3)), [], [4]),
-        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1)), dappled: true), .. Tiles(),
+        Floor("parents", 9, 10, f => Planks(f, 9, 10, Wood.Mix(Coral, .14)), [], [4], side: new(3, GoesOn: true)),
+        Floor("little", 9, 9, f => Planks(f, 9, 9, Wood.Mix(Sand, .3)), [], [4], front: new(), side: new(0, GoesOn: true)),
+        Floor("hall", 17, 12, f => Planks(f, 17, 12, Wood.Mix(Honey, .1)), dappled: true, front: new(0, GoesOn: true), side: new(0, GoesOn: true)), .. Tiles(),
     ];
 
     /// <param name="right">Where the windows of the right-hand wall begin.</param>
     /// <param name="left">The same for the left-hand wall.</param>
+    /// <param name="front">None when other rooms hide it.</param>
+    /// <param name="side">The same for the right-hand edge.</param>
     private static Piece Floor(
-        string room, double w, double d, Action<Face> pattern, double[]? right = null, double[]? left = null, bool dappled = false)
+        string room, double w, double d, Action<Face> pattern, double[]? right = null, double[]? left = null, bool dappled = false,
+        OpenEdge? front = null, OpenEdge? side = null)
     {
-        var p = Slab(new Piece("floor-" + room, w, d));
+        var p = Slab(new Piece("floor-" + room, w, d), front, side, Pine);
         return p.OnTop(0, f =>
         {
             pattern(f);
@@ -40,18 +43,22 @@ public static class Rooms
     }
 
     /// <summary>The visible edge of a floor that lies higher than the ground, with its shade.</summary>
-    public static Piece Slab(Piece p)
+    public static Piece Slab(Piece p) => Slab(p, new OpenEdge(), new OpenEdge(), Plum);
+
+    private static Piece Slab(Piece p, OpenEdge? front, OpenEdge? side, Col shade)
     {
         Col edge = Sand.Mix(Bark, .3);
         double w = p.W, d = p.D;
         p.Stand(0, 0, w, d, -.45);
-        // the house's own shade on the lawn; a floor further to the front covers it again
+        // The house's own shade on the ground. Its ends meet those of the next floor, so it never lies there twice.
         foreach (double far in new[] { .35, .7 })
             p.OnTop(-.45, f =>
-                f.Path(
-                    Cells($"M0 {d}H{w}V0L{w + far} {far}V{d + far}H{far}Z"),
-                    Pine, "opacity=\".16\""));
-        p.Grow(0, (w + d) * 12 + 46);
+            {
+                if (front is { } x)
+                    f.Path(Cells($"M{x.From} {d}H{w}l{far} {far}H{x.From + far * x.Slant}Z"), shade, "opacity=\".16\"");
+                if (side is { } y)
+                    f.Path(Cells($"M{w} {y.From}V{d}l{far} {far}V{y.From + far * y.Slant}Z"), shade, "opacity=\".16\"");
+            });
         p.OnLeft(d, f =>
         {
             f.Rect(0, -.45, w, .45, edge);
@@ -186,5 +193,12 @@ public static class Rooms
                 f.Disc(.5 + Math.Cos(i * 1.257) * .15, .5 + Math.Sin(i * 1.257) * .15, .11, Berry.Mix(Cream, .4));
             f.Disc(.5, .5, .09, Honey);
         });
+    }
+
+    /// <summary>An edge of a floor that lies open to the lawn from a cell on.</summary>
+    /// <param name="GoesOn">Its shade begins where that of another floor ends; else it tapers off.</param>
+    private readonly record struct OpenEdge(double From, bool GoesOn)
+    {
+        public double Slant => GoesOn ? 1 : 5;
     }
 }

@@ -37,8 +37,8 @@ public static partial class Walls
             else
                 Bars(f, p);
 
-            f.Rect(p.Left - .2, p.Low - .26, p.Wide + .4, .05, Plum, .02, .22);
-            f.Rect(p.Left - .22, p.Low - .21, p.Wide + .44, .14, Milk, .05);
+            f.Rect(p.Left - .1, p.Low - .26, p.Wide + .2, .05, Plum, .02, .22);
+            f.Rect(p.Left - .12, p.Low - .21, p.Wide + .24, .14, Milk, .05);
             Curtain(f, p, p.Left - .2, p.Wide, curtain);
             Curtain(f, p, p.Right + .2, -p.Wide, curtain);
             f.Handle(p.Left - .32, p.High + .16, p.Wide + .64, .1, Wood);

@@ -85,7 +85,7 @@ public static partial class Walls
 
         if (motif != null)
             for (int i = 0; i + 1 <= len; i++)
-                f.Shape(i + .5, 1.95 + i % 2 * 1.15, motif, Milk, .5, "opacity=\".9\"");
+                f.Shape(i + .5, 2.2 + i % 2 * .95, motif, Milk, .5, "opacity=\".9\"");
         Wainscot(f, len, c);
     }
 
@@ -129,20 +129,19 @@ public static partial class Walls
         Wainscot(f, len, Stone);
     }
 
-    // One cell of a low wall. The long side ends in the next piece, so it has no rim there; its end is covered by the neighbour.
-    private static Piece PartitionX() => Block(new Piece("partition-x", 1, 0), 0, -.14, 1, .14);
-    private static Piece PartitionY() => Block(new Piece("partition-y", 0, 1), -.14, 0, .14, 1);
+    /// <summary>Half of how thick a low wall is.</summary>
+    private const double Half = .14;
+
+    // One cell of a low wall, and beyond it as far as a wall across reaches: at a corner both end in one line, and along a
+    // wall the next piece covers it.
+    private static Piece PartitionX() => Block(new Piece("partition-x", 1, 0), 0, -Half, 1 + Half, Half);
+    private static Piece PartitionY() => Block(new Piece("partition-y", 0, 1), -Half, 0, Half, 1 + Half);
 
     private static Piece Block(Piece p, double x0, double y0, double x1, double y1)
     {
-        const double Shade = .22, Longer = .03;
+        const double Shade = .22;
         double w = x1 - x0, d = y1 - y0;
-        bool isAlongX = w > d;
-        p.OnTop(0, f => f.Rect(isAlongX ? x0 : x1, isAlongX ? y1 : y0, isAlongX ? w : Shade, isAlongX ? Shade : d, Plum, 0, .1));
-
-        // A little longer than its cell: the next piece covers the rest, and no gap shines through.
-        (w, d) = isAlongX ? (w + Longer, d) : (w, d + Longer);
-        (x1, y1) = (x0 + w, y0 + d);
+        p.OnTop(0, f => f.Rect(Half, Half, w > d ? 1 : Shade, w > d ? Shade : 1, Plum, 0, .1));
         p.Stand(x0, y0, x1, y1, Low);
         p.OnLeft(y1, f => PartitionSide(f, x0, w));
         p.OnRight(x1, f => PartitionSide(f, y0, d));
@@ -154,8 +153,12 @@ public static partial class Walls
         Col c = Milk.Mix(Sand, .28);
         f.Rect(from, 0, length, Low, c);
         f.Foot(from, 0, length, .75, .17);
-        f.Rect(from + .14, .26, length - .31, .46, c.Mix(Plum, .1), .07);
-        f.Rect(from + .165, .26, length - .335, .43, c.Mix(Milk, .25), .06);
+        if (length > 1)
+        {
+            f.Rect(from + .225, .26, .69, .46, c.Mix(Plum, .1), .07);
+            f.Rect(from + .25, .26, .665, .43, c.Mix(Milk, .25), .06);
+        }
+
         f.Rect(from, 0, length, .12, Milk.Mix(Sand, .1));
         f.Rect(from, Low - .16, length, .05, Plum, 0, .12);
         f.Rect(from, Low - .12, length, .12, Milk);

@@ -25,7 +25,9 @@ public sealed partial class Piece
     /// <summary>The box of the written picture in pixels, seen from its origin.</summary>
     public (double X, double Y, double Width, double Height) Frame(double pad = 4)
     {
-        if (!Seamless)
+        if (Seamless)
+            pad = 0;
+        else
             Measure();
         double x = Math.Floor(_minX - pad), y = Math.Floor(_minY - pad);
         return (x, y, Math.Ceiling(_maxX + pad) - x, Math.Ceiling(_maxY + pad) - y);
