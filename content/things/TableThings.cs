@@ -49,7 +49,7 @@ internal static class TableThings
     private static void FruitStand(ThingMaker thing) =>
         thing.Sounding("fruit").Activity(-0.7f, 0.9f, circle => new WishTableEatFruit { _wayPoint = circle, _table = thing.Root });
 
-    private static void Desk(ThingMaker thing) => thing.Worktop(1.5f).Activity(-0.5f, 1.6f, circle => new WishTableWithComputer
+    private static void Desk(ThingMaker thing) => thing.Worktop(1.9f).Activity(0.15f, 1.4f, circle => new WishTableWithComputer
     {
         _wayPoint = circle, _table = thing.Root, _lightToOn = ThingMaker.Heard(thing.Drawing("on", 1, isShown: false), "computer"),
         _triangleZoneVisualiser = Zone(thing, "Seats", 1.5f + Reach, 1 + Reach),

@@ -6,8 +6,8 @@ using Leaflock.Host;
 namespace Leaflock.Demo;
 
 /// <summary>
-/// Every thing on show is used by the same person at once: "InUseMama", "InPlayBrann", "InReachWelma" and so on, and "InReachWelmaTurned"
-/// with all things turned round. To see whether it fits everybody.
+/// Every thing on show is used by the same person at once: "InUseMama", "InPlayBrann", "InBedTavi", "InReachWelma" and so on, and
+/// "InReachWelmaTurned" with all things turned round. To see whether it fits everybody.
 /// </summary>
 internal static class ThingsInUse
 {
@@ -25,6 +25,8 @@ internal static class ThingsInUse
         Thing.SpringPlane, Thing.BasketHoop, Thing.RoomSwing, Thing.RoomSlide, Thing.PaddlingPool, Thing.CuddleBall,
     ];
 
+    private static readonly Thing[] _beds = [Thing.BedMoon, Thing.BigBedSky, Thing.LittleBed, Thing.BedRocket, Thing.BigBedBerry, Thing.SofaBed];
+
     /// <summary>Before these they stand, or stoop.</summary>
     private static readonly Thing[] _worktops =
     [
@@ -37,6 +39,7 @@ internal static class ThingsInUse
     public static IEnumerable<Template<SceneObject>> Scenes => People.All.SelectMany(static person => new[]
     {
         Scene("InUse", person, _things, 6, 4.3f), Scene("InPlay", person, _playthings, 4, 6),
+        Scene("InBed", person, _beds, 3, 6), Scene("InBed", person, _beds, 3, 6, turnedRound: true),
         Scene("InReach", person, _worktops, 6, 4.3f), Scene("InReach", person, _worktops, 6, 4.3f, turnedRound: true),
     });
 

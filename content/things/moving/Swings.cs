@@ -22,10 +22,10 @@ internal static class Swings
         ProductSwing swing = Hang(thing, Bar);
         thing.Activity(0, 1.8f, circle =>
         {
-            SceneObject rider = thing.Rider(Bar), seat = Below(rider, Bar - SeatHeight);
+            SceneObject rider = Between(thing, Bar, 1), seat = Below(rider, Bar - SeatHeight);
             return new WishSwing_1
             {
-                _wayPoint = circle, _goParent = rider, _useWishPos = seat, _swing = swing, _directionRight = true,
+                _wayPoint = circle, _goParent = rider, _useWishPos = seat, _swing = swing,
                 _fixedPositionHolder = Seat.ForBoys(thing.Carry("swing", hasFront: true), circle.Place - HousePlan.ToWorld(0, 0, SeatHeight)),
             };
         });
@@ -33,22 +33,30 @@ internal static class Swings
 
     private static void RoomSwing(ThingMaker thing)
     {
-        const float Bar = 2.9f;
+        const float Bar = 3.9f;
         ProductSwing swing = Hang(thing, Bar);
 
         thing.Answer(new ClickableWishAnimJump());
 
         // Before the rider, who is drawn before all else.
-        thing.Drawing("front", 21);
+        thing.Drawing("front", 22);
         thing.Activity(0, 1.8f, circle =>
         {
-            SceneObject rider = thing.Rider(Bar);
+            SceneObject rider = Between(thing, Bar, 21);
             return new WishRideOnSwing
             {
-                _wayPoint = circle, _swing = rider, _rideOnSwingPos = Below(rider, Bar - SeatHeight), _ways = swing, _directionRight = true,
+                _wayPoint = circle, _swing = rider, _rideOnSwingPos = Below(rider, Bar - SeatHeight), _ways = swing,
                 _fixedPositionHolder = thing.Carry("swing", hasFront: false),
             };
         }, isSoughtOut: false);
+    }
+
+    /// <summary>Whoever sits there has one rope behind and one before the body.</summary>
+    private static SceneObject Between(ThingMaker thing, float bar, int order)
+    {
+        SceneObject rider = thing.Rider(bar), rope = Below(rider, bar);
+        rope.Add(thing.Draw("rope", order));
+        return rider;
     }
 
     private static ProductSwing Hang(ThingMaker thing, float bar)
@@ -57,7 +65,7 @@ internal static class Swings
         Split looks = new(thing.Art, "seat");
         ProductSwing swing = new();
         thing.Sounding("swing").Moving(swing, Moves.Swing(
-            ProductSwing.IDLE, looks, 9, 2, Moves.Push(looks, (0, 0), (0.3f, -8), (0.75f, 5), (1.15f, -2), (1.45f, 0)), START));
+            ProductSwing.IDLE, looks, -9, 2, Moves.Push(looks, (0, 0), (0.3f, -8), (0.75f, 5), (1.15f, -2), (1.45f, 0)), START));
         return swing;
     }
 

@@ -50,6 +50,39 @@ public sealed class PlayTests : IDisposable
         Assert.Equal("Round", swing._swing._animator.Graph!.State);
     }
 
+    [Theory]
+    [InlineData("Papa")]
+    [InlineData("Mama")]
+    [InlineData("Tavi")]
+    [InlineData("Oskolan")]
+    [InlineData("Welma")]
+    [InlineData("Brann")]
+    public void Whoever_rides_on_the_indoor_swing_holds_both_ropes_and_fits_below_its_bar(string who)
+    {
+        const float Rope = 0.3f, Fist = 0.1f, Skull = 0.8f;
+        Open(PlayRooms.Template);
+        WishRideOnSwing swing = _game.Find<WishRideOnSwing>("RoomSwing");
+        Figure figure = _game.Find<Figure>(who);
+        swing.StartWith(_game.Person(who));
+        _game.Until(() => figure.Rig!.Playing(0) == "swing");
+        _game.Run(1);
+        for (int i = 0; i < 8; i++)
+        {
+            _game.Run(0.3f);
+            Assert.InRange(MathF.Abs(From("handF").X), Rope - Fist, Rope + Fist);
+            Assert.InRange(MathF.Abs(From("handB").X), Rope - Fist, Rope + Fist);
+            Assert.True(From("head").Y < -Skull);
+        }
+
+        // The bar's middle is where the swing turns.
+        Vector2 From(string name)
+        {
+            figure.Rig!.TryBone(name, out Matrix3x2 bone);
+            Matrix3x2.Invert(swing._swing.Flat, out Matrix3x2 back);
+            return Vector2.Transform(Vector2.Transform(new Vector2(bone.M31, -bone.M32) / 100, figure.Owner.Flat), back);
+        }
+    }
+
     [Fact]
     public void Whoever_stands_beside_the_parasol_is_reached_by_a_finger()
     {

@@ -7,7 +7,7 @@ public static partial class Playground
 {
     public static IEnumerable<Piece> All() =>
     [
-        .. Toys.SwingAlongX("swing", 3, 2, 3.4, Coral, Lagoon), .. Trampoline(), .. BasketHoop(), .. SpringPlane(), .. SwingSofa(),
+        .. Toys.SwingAlongX("swing", 3, 2, 3.4, 3.4, Coral, Lagoon), .. Trampoline(), .. BasketHoop(), .. SpringPlane(), .. SwingSofa(),
         .. TubeSlide(), .. Toys.SlideAlongX("slide", 4, 2, 2.3, Coral, Leaf), .. Pool("big-pool", 8, 6, Sky), .. PaddlingPool(),
         .. Sunbeds(), Parasol(), Folded("half", 46, 66),
         Folded("closed", 17, 84), .. Barbecue(), .. FlowerBed(), BerryBush(), .. Trees(), Bench(), .. GardenLamp(), Weathercock(),

@@ -8,6 +8,9 @@ public static partial class Toys
     /// <summary>How far the slide stays from the edges of its cells, and where its level start ends.</summary>
     private const double Aside = .15, Flat = 1.0;
 
+    /// <summary>Of a swing: its legs from the edges, and each rope from the middle, so that hands find it beside the head.</summary>
+    private const double Side = .1, Apart = .62;
+
     private static IEnumerable<Piece> RoomSlide() => SlideAlongX("room-slide", 3, 2, 1.75, Honey, Lagoon);
 
     /// <summary>Somebody climbs up at the left end and slides along x.</summary>
@@ -66,41 +69,46 @@ public static partial class Toys
             (w, y, .28), (w - .7, y, .4), (Flat + .35, y, top), (Flat - .05, y, top));
     }
 
-    private static IEnumerable<Piece> RoomSwing() => SwingAlongX("room-swing", 2, 2, 2.9, Lilac, Coral);
+    private static IEnumerable<Piece> RoomSwing() => SwingAlongX("room-swing", 2, 2, 3.9, .9, Lilac, Coral);
 
-    /// <summary>The whole at rest; frame, the seat that swings round the bar's middle, and the near legs.</summary>
-    public static IEnumerable<Piece> SwingAlongX(string name, double w, double d, double top, Col frame, Col seat)
+    /// <summary>The whole at rest; frame, the seat that swings round the bar's middle, the rope before whoever sits there, and the near legs.</summary>
+    /// <param name="fork">Where the legs of each end meet; a post goes on from there.</param>
+    public static IEnumerable<Piece> SwingAlongX(string name, double w, double d, double top, double fork, Col frame, Col seat)
     {
         var p = new Piece(name, w, d);
-        yield return SwingSeat(SwingFrame(p, top, frame), top, seat);
-        yield return SwingFrame(p.Part("frame"), top, frame);
+        yield return SwingSeat(SwingFrame(p, top, fork, frame), top, seat);
+        yield return SwingFrame(p.Part("frame"), top, fork, frame);
         yield return SwingSeat(p.Part("seat"), top, seat);
-        yield return SwingLegs(p.Part("front"), w - .15, d, top, frame);
+        yield return NearRope(p.Part("rope"), top);
+        yield return SwingLegs(p.Part("front"), w - Side, d, top, fork, frame);
     }
 
-    private static Piece SwingFrame(Piece on, double top, Col frame)
+    private static Piece SwingFrame(Piece on, double top, double fork, Col frame)
     {
-        double left = .15, right = on.W - .15, middle = on.D / 2;
+        double left = Side, right = on.W - Side, middle = on.D / 2;
         on.Shadow(.05, .1, on.W - .05, on.D - .1);
-        SwingLegs(on, left, on.D, top, frame);
+        SwingLegs(on, left, on.D, top, fork, frame);
         on.Bar((left, middle, top), (right, middle, top), .085, Honey);
-        SwingLegs(on, right, on.D, top, frame);
+        SwingLegs(on, right, on.D, top, fork, frame);
         return on.Ball(left, middle, top, .12, Coral).Ball(right, middle, top, .12, Coral);
     }
 
     private static Piece SwingSeat(Piece on, double top, Col seat)
     {
-        const double Half = .42;
         double x = on.W / 2, y = on.D / 2;
-        on.Bar((x - Half, y, top), (x - Half, y, .95), .025, Sand);
-        on.Box(x - Half - .08, y - .3, .8, x + Half + .08, y + .3, .95, seat, .1, .05);
-        return on.Bar((x + Half, y, top), (x + Half, y, .95), .025, Sand);
+        on.Bar((x - Apart, y, top), (x - Apart, y, .95), .025, Sand);
+        on.Box(x - Apart - .08, y - .3, .8, x + Apart + .08, y + .3, .95, seat, .1, .05);
+        return NearRope(on, top);
     }
 
-    private static Piece SwingLegs(Piece on, double x, double d, double top, Col frame)
+    private static Piece NearRope(Piece on, double top) =>
+        on.Bar(((on.W / 2) + Apart, on.D / 2, top), ((on.W / 2) + Apart, on.D / 2, .95), .025, Sand);
+
+    private static Piece SwingLegs(Piece on, double x, double d, double top, double fork, Col frame)
     {
-        on.Bar((x, .1, 0), (x, d / 2, top), .07, frame);
-        on.Bar((x, d - .1, 0), (x, d / 2, top), .07, frame);
-        return on.Bar((x, d * .3, top * .45), (x, d * .7, top * .45), .045, frame);
+        on.Bar((x, .1, 0), (x, d / 2, fork), .07, frame);
+        on.Bar((x, d - .1, 0), (x, d / 2, fork), .07, frame);
+        on.Bar((x, d * .3, fork * .45), (x, d * .7, fork * .45), .045, frame);
+        return fork < top ? on.Bar((x, d / 2, fork), (x, d / 2, top), .07, frame) : on;
     }
 }
