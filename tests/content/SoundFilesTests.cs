@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Leaflock.Content;
 using Leaflock.Game;
+using NVorbis;
 
 namespace Leaflock.Tests;
 
@@ -22,10 +23,25 @@ public sealed class SoundFilesTests
     }
 
     [Fact]
+    public void Every_line_begins_at_once() =>
+        Assert.All(Names("MultiLanguage"), static name => Assert.InRange(SilenceBefore(Path.Combine(Sounds, "MultiLanguage", $"{name}.ogg")), 0, .015));
+
+    [Fact]
     public void Every_sound_of_people_and_things_is_there()
     {
         SoundTable[] tables = [MotionSounds.Calls, MotionSounds.Voice, MotionSounds.Loops, MotionSounds.Steps, MotionSounds.SmallSteps, .. ThingVoices.All.Values];
         Assert.Empty(tables.SelectMany(static table => table).Where(static sound => sound is { Name: not "", IsThere: false }).Select(static sound => sound.Name));
+    }
+
+    private static double SilenceBefore(string line)
+    {
+        using var reader = new VorbisReader(line);
+        float[] samples = new float[reader.TotalSamples];
+        for (int at = 0, read; (read = reader.ReadSamples(samples, at, samples.Length - at)) > 0;)
+            at += read;
+
+        float loudest = samples.Max(Math.Abs);
+        return Array.FindIndex(samples, x => Math.Abs(x) > .02f * loudest) / (double)reader.SampleRate;
     }
 
     private static string[] Names(string folder)

@@ -14,7 +14,13 @@ string what = args.ElementAtOrDefault(0) ?? "all", which = args.ElementAtOrDefau
 if (what is "check")
 {
     Check.Print(which);
-    return;
+    return 0;
+}
+
+if (what is not "list" && !Tool.IsThere("oggenc"))
+{
+    Console.Error.WriteLine("The program oggenc is missing; it comes with the package vorbis-tools.");
+    return 1;
 }
 
 if (what is "all" or "effects")
@@ -38,3 +44,4 @@ if (what is "all" or "baby")
 
 SoundFolder.WriteLengths();
 SoundFolder.WriteLittle();
+return 0;
