@@ -34,6 +34,9 @@ internal sealed class Lane(Mix mix, float level) : IDisposable
     public void Follow(int heard)
     {
         heard = Math.Min(heard, _mixed);
+        if (heard == 0)
+            return;
+
         _level = LevelAt(heard);
         _count -= heard;
         _mixed -= heard;

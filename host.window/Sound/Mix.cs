@@ -4,13 +4,13 @@ using static SDL.SDL3;
 namespace Leaflock.Host.Window;
 
 /// <summary>
-/// All voices together on their way to the loudspeaker. It is mixed ahead, to bridge a frame in which a scene opens, and
-/// mixed anew as soon as something begins, changes or ends.
+/// All voices together on their way to the loudspeaker. It is mixed ahead, to bridge the moment in which a scene opens on a
+/// slow machine, and mixed anew as soon as something begins, changes or ends.
 /// </summary>
 internal sealed unsafe class Mix : IDisposable
 {
     public const int Channels = 2;
-    private const float SecondsAhead = 0.6f;
+    private const float SecondsAhead = 1;
 
     /// <summary>Above it loud places are rounded: cut off flat they would crackle.</summary>
     private const float Round = 0.8f;
