@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Leaflock.Game;
 
-/// <summary>Lets a cloud float to the side of its person on which it covers no face and no other cloud.</summary>
+/// <summary>Lets a cloud float to where, over its person, it covers nobody's head and no other cloud.</summary>
 public sealed class CloudSide : Component
 {
-    private const float Pace = 3, Patience = 1, Sinking = 0.3f, Tolerance = 0.1f;
+    private const float Pace = 3, Patience = 1, Tolerance = 0.5f;
 
-    /// <summary>A cloud over a cloud is a pity, one over a face is worse.</summary>
-    private const float FaceCounts = 10;
+    /// <summary>A cloud over a cloud is a pity, one beyond the edge of the picture is worse, one over a head the worst.</summary>
+    private const float HeadCounts = 10, EdgeCounts = 3;
 
     internal CloudWish _cloud = null!;
     internal Picture? _right;
@@ -17,19 +17,27 @@ public sealed class CloudSide : Component
     /// <summary>The cloud's body: its middle above the tail, and half its size.</summary>
     internal Vector2 _middle, _half;
 
-    /// <summary>Half the size of a face, whose middle lies above the neck.</summary>
-    internal Vector2 _face = new(0.36f, 0.38f);
-    internal float _faceAboveNeck = 0.35f;
+    /// <summary>Half the size of a head with its hair, whose middle lies above the neck.</summary>
+    internal Vector2 _head = new(0.47f, 0.52f);
+    internal float _headAboveNeck = 0.45f;
 
-    /// <summary>Half the size of the ring over a busy person, and how far it is above the face.</summary>
+    /// <summary>Half the size of the ring over a busy person, and how far it is above the head.</summary>
     internal Vector2 _ring = new(0.7f, 0.85f);
-    internal float _ringAboveFace = 1.45f;
+    internal float _ringAboveHead = 1.35f;
 
-    /// <summary>Ways aside, in shares of the ordinary one, the best first. Less than 0 is the other side.</summary>
-    internal float[] _ways = [1, -1, 2.8f, -2.8f, 4.8f, -4.8f];
+    /// <summary>
+    /// Aside in shares of the ordinary way, less than 0 on the other side, and up or down from the ordinary height. The
+    /// nearest to its head come first.
+    /// </summary>
+    internal Vector2[] _places =
+    [
+        new(1, 0), new(-1, 0), new(2.8f, -0.17f), new(-2.8f, -0.17f), new(1, 0.6f), new(-1, 0.6f), new(2.8f, 0.5f), new(-2.8f, 0.5f),
+        new(4.8f, -0.35f), new(-4.8f, -0.35f), new(1, 1.2f), new(-1, 1.2f), new(4.8f, 0.6f), new(-4.8f, 0.6f),
+    ];
+
     private int _chosen;
     private float _better;
-    private float _way;
+    private Vector2 _place;
     private bool _wasShown;
 
     protected override void OnConfigure() => _cloud ??= Owner.Get<CloudWish>()!;
@@ -40,29 +48,29 @@ public sealed class CloudSide : Component
         Vector2 feet = holder.Owner.Place, ordinary = holder._delta;
         int best = 0;
         float least = float.MaxValue;
-        for (int i = 0; i < _ways.Length && least > 0; i++)
-            if (Hides(feet + Place(ordinary, ordinary.X * _ways[i])) is var hidden && hidden < least)
+        for (int i = 0; i < _places.Length && least > 0; i++)
+            if (Hides(feet + Place(ordinary, i)) is var hidden && hidden < least)
                 (best, least) = (i, hidden);
 
-        // Away from a face at once; back when nobody passes there any more.
-        bool isUrgent = !_wasShown || Hides(feet + Place(ordinary, ordinary.X * _ways[_chosen])) > least + Tolerance;
+        // Away from a head at once; back when nobody passes there any more.
+        bool isUrgent = !_wasShown || Hides(feet + Place(ordinary, _chosen)) > least + Tolerance;
         _better = best == _chosen ? 0 : _better + Stage.Current.Clock.Delta;
         if (isUrgent || _better > Patience)
             _chosen = best;
 
-        Float(ordinary.X * _ways[_chosen]);
-        return Place(ordinary, _way);
+        Float(Place(ordinary, _chosen));
+        return _place;
     }
 
-    /// <summary>Farther aside it sinks a little, so that it stays at its head.</summary>
-    private static Vector2 Place(Vector2 ordinary, float x) => new(x, ordinary.Y - Sinking * (Math.Abs(x) - Math.Abs(ordinary.X)));
+    private Vector2 Place(Vector2 ordinary, int i) => new(ordinary.X * _places[i].X, ordinary.Y + _places[i].Y);
 
-    private void Float(float goal)
+    private void Float(Vector2 goal)
     {
         // It appears where it belongs.
-        _way = _wasShown ? Utils.MoveTowards(_way, goal, Pace * Stage.Current.Clock.Delta) : goal;
+        float step = _wasShown ? Pace * Stage.Current.Clock.Delta : float.MaxValue;
+        _place = new Vector2(Utils.MoveTowards(_place.X, goal.X, step), Utils.MoveTowards(_place.Y, goal.Y, step));
         _wasShown = true;
-        _cloud.cloudBaseSprite.Picture = _way < 0 ? _left : _right;
+        _cloud.cloudBaseSprite.Picture = _place.X < 0 ? _left : _right;
     }
 
     protected override void OnEnabled() => _cloud.OnShowCloud += Reappear;
@@ -71,10 +79,10 @@ public sealed class CloudSide : Component
 
     private void Reappear() => _wasShown = false;
 
-    /// <summary>How much of faces, rings and other clouds it would cover there.</summary>
+    /// <summary>How much of heads, rings and other clouds it would cover there.</summary>
     private float Hides(Vector2 tail)
     {
-        float hidden = 0;
+        float hidden = EdgeCounts * Outside(Rect.Around(tail + _middle, 2 * _half));
         List<LocationPerson> people = LocPersonsHolder.GetAll();
         for (int i = 0; i < people.Count; i++)
         {
@@ -83,7 +91,7 @@ public sealed class CloudSide : Component
                 continue;
 
             if (person.Character.BoneFollowerHolder?.GetPositionOfHeadBoneFollower() is { } neck)
-                hidden += Hides(tail, person, new Vector2(neck.X, neck.Y + _faceAboveNeck));
+                hidden += Hides(tail, person, new Vector2(neck.X, neck.Y + _headAboveNeck));
             if (person.Character.CloudWish is { IsActive: true } other && other != _cloud)
                 hidden += Common(tail, other.Owner.Place + _middle, _half);
         }
@@ -91,10 +99,17 @@ public sealed class CloudSide : Component
         return hidden;
     }
 
-    private float Hides(Vector2 tail, LocationPerson person, Vector2 face)
+    private float Hides(Vector2 tail, LocationPerson person, Vector2 head)
     {
         bool hasRing = person.CurrentWish is { WishCustomParam.wishStartType: WishStartType.Regular };
-        return FaceCounts * Common(tail, face, _face) + (hasRing ? Common(tail, face + new Vector2(0, _ringAboveFace), _ring) : 0);
+        return HeadCounts * Common(tail, head, _head) + (hasRing ? Common(tail, head + new Vector2(0, _ringAboveHead), _ring) : 0);
+    }
+
+    /// <summary>How much of it no window shows.</summary>
+    private static float Outside(Rect cloud)
+    {
+        Rect seen = cloud.Common(Camera.Main!.View);
+        return cloud.Width * cloud.Height - seen.Width * seen.Height;
     }
 
     /// <summary>The area that the cloud shares with something.</summary>

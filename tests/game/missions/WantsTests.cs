@@ -167,19 +167,51 @@ public sealed class WantsTests : IDisposable
         Assert.False(_game.Person("Papa").Busy);
     }
 
-    [Fact]
-    public void A_cloud_covers_no_face()
+    /// <summary>Papa and Welma stand behind her, so far aside and so far up.</summary>
+    [Theory]
+    [InlineData(-0.9f, 1.4f, -3f, 1f)]
+    [InlineData(-0.4f, 1.4f, -3f, 1f)]
+    [InlineData(0f, 1.4f, -3f, 1f)]
+    [InlineData(0.4f, 1.4f, -3f, 1f)]
+    [InlineData(0.9f, 1.4f, -3f, 1f)]
+    [InlineData(1.7f, 1f, -0.8f, 2.2f)]
+    [InlineData(0.6f, 1.3f, -0.7f, 1.9f)]
+    public void A_cloud_covers_no_head_and_comes_to_rest(float papaX, float papaY, float welmaX, float welmaY)
     {
         LetMamaWantSofa();
-        CloudWish cloud = _mama.Character.CloudWish!;
-        LocationPerson papa = _game.Person("Papa");
-        foreach (float aside in new[] { -0.9f, -0.4f, 0, 0.4f, 0.9f })
+        Sprite cloud = _mama.Character.CloudWish!.cloudBaseSprite;
+        LocationPerson[] behind = [_game.Person("Papa"), _game.Person("Welma")];
+        behind[0].Owner.Place = _mama.Owner.Place + new Vector2(papaX, papaY);
+        behind[1].Owner.Place = _mama.Owner.Place + new Vector2(welmaX, welmaY);
+        _game.Run(3);
+        Vector2 rest = cloud.Owner.Place;
+        for (int i = 0; i < 20; i++)
         {
-            papa.Owner.Place = _mama.Owner.Place + new Vector2(aside, 1.4f);
-            _game.Run(2.5f);
-            Rect face = Rect.Around(new Vector2(papa.Owner.Place.X, papa.Owner.Place.Y + 1.8f), new Vector2(0.6f, 0.6f));
-            Assert.False(cloud.cloudBaseSprite.Bounds.Overlaps(face), $"{aside}");
+            _game.Run(0.2f);
+            Assert.Equal(rest, cloud.Owner.Place);
+
+            // Without the bubbles that rise to it.
+            Rect body = Rect.Between(cloud.Bounds.Min + new Vector2(0, 0.6f), cloud.Bounds.Max);
+            foreach (LocationPerson person in behind)
+            {
+                Vector3 neck = person.Character.BoneFollowerHolder!.GetPositionOfHeadBoneFollower();
+                Rect head = Rect.Around(new Vector2(neck.X, neck.Y + 0.45f), new Vector2(0.8f, 0.8f));
+                Assert.False(body.Overlaps(head), person.Owner.Name);
+            }
         }
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void At_the_edge_of_the_picture_a_cloud_floats_inwards(int side)
+    {
+        LetMamaWantSofa();
+        Camera camera = Camera.Main!;
+        camera.Owner.Place = _mama.Owner.Place - new Vector2(side * (camera.View.Width / 2 - 0.5f), -1);
+        _game.Run(2);
+        Rect cloud = _mama.Character.CloudWish!.cloudBaseSprite.Bounds.Grow(-0.1f);
+        Assert.True(camera.View.Contains(cloud.Min) && camera.View.Contains(cloud.Max), $"{cloud} in {camera.View}");
     }
 
     [Fact]
