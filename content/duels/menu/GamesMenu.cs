@@ -97,7 +97,7 @@ internal static class GamesMenu
         SceneObject button = Ui.Button("Open games", "button-games", Area.At(0.5f, 0.5f, 0, 0, 104, 110), work);
         UIPanelWithButton panel = new()
         {
-            _button = work, _shownPos = new Vector2(70, 70), _hiddenPos = new Vector2(70, -90), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f,
+            _button = work, _shownPos = new Vector2(70, 70), _hiddenPos = new Vector2(70, -115), _ignoreHiddenWithSafeArea = true, _easeShow = Ease.BackOut, _tweenShowDuration = 0.5f,
         };
         return new SceneObject("Games button")
         {
@@ -111,7 +111,7 @@ internal static class GamesMenu
         Components =
         {
             Area.At(0.5f, 0.5f, 0, 0, 0, 0),
-            new Particles { Loop = true, Rate = 3, Pictures = Effects.Drawings("sparkle"), From = new Vector2(62), Speed = (0, 6), Size = (26, 46), Life = (0.7f, 1.2f), ColorOverLife = Effects.FadeOut(Color.White) },
+            new Particles { Loop = true, Rate = 3, Pictures = Effects.Drawings("sparkle"), From = new Vector2(62), InWorldSpace = false, Speed = (0, 6), Size = (26, 46), Life = (0.7f, 1.2f), ColorOverLife = Effects.FadeOut(Color.White) },
         },
     };
 }

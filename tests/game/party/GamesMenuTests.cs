@@ -38,6 +38,24 @@ public sealed class GamesMenuTests : IDisposable
         Assert.True(Menu.IsShown);
     }
 
+    [Fact]
+    public void In_the_pause_the_button_goes_with_all_its_sparkles()
+    {
+        Open(Scenes.HouseInside);
+        Particles sparkles = _game.Find<Particles>("Games button/Sparkles");
+        Canvas screen = sparkles.Owner.GetAbove<Canvas>()!;
+        bool AreSeen() => sparkles.Count > 0 && screen.Bounds.Overlaps(sparkles.Bounds);
+        Assert.True(AreSeen());
+
+        _game.Tap("Pause");
+        _game.Run(1);
+        Assert.False(AreSeen());
+
+        _game.Tap("Go on");
+        _game.Run(2);
+        Assert.True(AreSeen());
+    }
+
     [Theory]
     [InlineData(Scenes.HouseInside)]
     [InlineData(Scenes.OutDoors)]
