@@ -39,7 +39,7 @@ public static class HouseInside
         scene.Children.Add(new SceneObject("Coins from the adventures") { Components = { new ConsoleAddCoinsController() } });
         SceneObject shops = ShopChoice.Build();
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: true, shops), PlacesPanel.Build(ShopChoice.Button(shops), (Scenes.OutDoors, "garden")),
-            [shops, .. ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(shops)), DailyGift.Build()]));
+            [shops, .. ToDoPanel.Build(Jobs.Sequence), DailyGift.Build()]));
         scene.Children.Add(Covers.Spotlight.BuildTree());
         GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.House);

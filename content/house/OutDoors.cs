@@ -30,7 +30,7 @@ public static class OutDoors
         scene.Children.Add(SceneParts.Rewards());
         scene.Children.Add(HouseLife.Build(scene));
         scene.Children.Add(SceneParts.Screen(Inventory.Build(hasRooms: false), PlacesPanel.Build(ShopChoice.Button(null, RoomType.Outdoors), (Scenes.HouseInside, "house")),
-            ToDoPanel.Build(Jobs.Sequence, ShopChoice.Button(null, RoomType.Outdoors))));
+            ToDoPanel.Build(Jobs.Sequence)));
         GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.Garden);
         SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house"), shop = ShopChoice.Button(null, RoomType.Outdoors);

@@ -16,8 +16,7 @@ public static class ToDoPanel
     private static readonly Vector2 _upperRight = Vector2.One;
 
     /// <summary>The panel, and the button that opens it.</summary>
-    /// <param name="shop">Shown large while there is nothing on the shopping list.</param>
-    public static SceneObject[] Build(MissionsSequenceSO jobs, SceneObject? shop = null)
+    public static SceneObject[] Build(MissionsSequenceSO jobs)
     {
         // Across the window, but only as high as its cards need.
         Area moving = new Area { AnchorMin = new Vector2(0, 0.5f), AnchorMax = new Vector2(1, 0.5f), Size = new Vector2(0, Tall) }.Fitting(above: 0);
@@ -28,6 +27,7 @@ public static class ToDoPanel
         SceneObject button = Opener(panel);
         panel._globalMissionsButtonPanel = button.Get<UIGlobalMissionsButtonPanel>();
         UIButtonSwitchPage jobsTab = new() { _pageType = PageType.Missions }, shoppingTab = new() { _pageType = PageType.ShoppingMissions };
+        SceneObject shoppingSign = Sign("shop", 1);
         SceneObject front = new("Pages")
         {
             Components = { moving },
@@ -35,8 +35,8 @@ public static class ToDoPanel
             {
                 Guest("Mama", -196, 112, panel), Guest("Welma", -328, 62, panel),
                 Tab("honey", 0, jobsTab), Tab("apricot", 1, shoppingTab),
-                Jobs(panel, jobs, jobsTab), Shopping(shoppingTab, panel, shop),
-                Sign("list", 0), Sign("shop", 1),
+                Jobs(panel, jobs, jobsTab), Shopping(shoppingTab, shoppingSign),
+                Sign("list", 0), shoppingSign,
                 Ui.Button("Close", "button-close", Area.At(1, 1, -Side - 6, -Top - 8, 90, 95), new UIButtonHidePanel { _panel = panel }),
             },
         };
@@ -86,7 +86,7 @@ public static class ToDoPanel
         };
     }
 
-    private static SceneObject Shopping(UIButtonSwitchPage tab, UIPanelBase panel, SceneObject? shop)
+    private static SceneObject Shopping(UIButtonSwitchPage tab, SceneObject sign)
     {
         // The icons are those of the inventory, twice as large.
         SceneObject icons = Row(14);
@@ -96,16 +96,9 @@ public static class ToDoPanel
         list.Get<ScrollList>()!.Centers = true;
         list.Components.Add(new ScrollDragController());
         SceneObject page = Page("apricot", 1, tab, list);
-        if (shop is not null)
-        {
-            shop.Get<Area>()!.Size = new Vector2(220, 232);
-            shop.Components.Add(new UIButtonHidePanel { _panel = panel });
-            page.Children.Add(shop);
-        }
-
         return new SceneObject("Shopping")
         {
-            Components = { Area.Filling(), new UIShoppingMissionsPage { _pageType = PageType.ShoppingMissions, _page = page.Get<Area>()!, _parent = icons, _buttonSwitchPage = tab, _emptySign = shop } },
+            Components = { Area.Filling(), new UIShoppingMissionsPage { _pageType = PageType.ShoppingMissions, _page = page.Get<Area>()!, _parent = icons, _buttonSwitchPage = tab, _sign = sign } },
             Children = { page },
         };
     }

@@ -71,5 +71,22 @@ public sealed class ToDoTests : IDisposable
         Assert.Empty(ShoppingMissionBufferController.Instance.Missions);
     }
 
+    [Fact]
+    public void The_way_to_the_shopping_list_is_there_as_long_as_something_is_on_it()
+    {
+        Prefs.SetInt(UIGlobalMissionsPanel.IDLastShownPageGlobMis, (int)PageType.ShoppingMissions);
+        _game.Open("HouseInside");
+        _game.Run(2);
+        _game.Tap("Open to do");
+        _game.Run(1);
+        UIShoppingMissionsPage shopping = Page<UIShoppingMissionsPage>();
+        bool[] Seen() => [shopping._buttonSwitchPage.Owner.IsActive, shopping._page.Owner.IsActive, Page<UIMissionsPage>()._page.Owner.IsActive];
+        Assert.Equal([false, false, true], Seen());
+
+        ShoppingMissionBufferController.Instance.AddMission(MoonBed.Mission);
+        _game.Run(0.1f);
+        Assert.Equal([true, true, false], Seen());
+    }
+
     private static T Page<T>() where T : UIPageBase => UIGlobalMissionsPanel.Instance!.GetPage<T>()!;
 }

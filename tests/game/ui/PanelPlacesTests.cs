@@ -21,6 +21,7 @@ public sealed class PanelPlacesTests
         ("Jobs", "HouseInside", static game => game.Tap("Open to do")),
         ("Shopping", "HouseInside", static game =>
         {
+            ShoppingMissionBufferController.Instance.AddMission(MoonBed.Mission);
             game.Tap("Open to do");
             game.Run(1);
             game.Tap("Button_[ShoppingMissions]");

@@ -41,6 +41,15 @@ public sealed class UIGlobalMissionsPanel : UIPanelBase
     public void ActivatePage(PageType pageType)
     {
         Prefs.SetInt(IDLastShownPageGlobMis, (int)pageType);
+        ShowPage(pageType);
+    }
+
+    /// <summary>The one that the player chose.</summary>
+    internal void ShowLastPage() => ShowPage((PageType)Prefs.GetInt(IDLastShownPageGlobMis));
+
+    /// <summary>Without remembering it.</summary>
+    internal void ShowPage(PageType pageType)
+    {
         foreach (UIButtonSwitchPage tab in _pageSwitchers)
             if (tab.PageType == pageType)
                 tab.Activate();

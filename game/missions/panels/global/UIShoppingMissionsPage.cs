@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Leaflock.Game;
 
-/// <summary>What the family has set out to buy. A tap leads to the shop that sells it.</summary>
+/// <summary>What the family has set out to buy. A tap leads to the shop that sells it. With nothing to buy nothing leads here.</summary>
 public sealed class UIShoppingMissionsPage : UIPageBase
 {
     private const float Step = 0.5f;
@@ -10,8 +10,8 @@ public sealed class UIShoppingMissionsPage : UIPageBase
     internal UIButtonSwitchPage _buttonSwitchPage = null!;
     internal SceneObject _parent = null!;
 
-    /// <summary>The way to the shop while nothing is on the list.</summary>
-    internal SceneObject? _emptySign;
+    /// <summary>The picture on the tab.</summary>
+    internal SceneObject _sign = null!;
     private readonly List<ProductSO> _wantedProductSOs = [];
     private readonly List<ShoppingMissionUIGO> _completedShoppingMissions = [];
     private readonly List<ShoppingMissionUIGO> _shopMisUIGOs = [];
@@ -29,8 +29,15 @@ public sealed class UIShoppingMissionsPage : UIPageBase
 
     protected override void OnFrame()
     {
-        if (_emptySign is not null)
-            _emptySign.Active = _parent.Children.Count == 0;
+        bool isEmpty = _parent.Children.Count == 0;
+        if (_sign.Active == isEmpty)
+        {
+            _sign.Active = _buttonSwitchPage.Owner.Active = !isEmpty;
+            UIGlobalMissionsPanel.Instance!.ShowLastPage();
+        }
+
+        if (isEmpty && _page.Owner.Active)
+            UIGlobalMissionsPanel.Instance!.ShowPage(PageType.Missions);
     }
 
     protected override void OnDestroyed()
