@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>The furniture that waits to be put up: a column at the right edge, the rooms above it, and the button that moves all aside.</summary>
 public static class Inventory
 {
-    private const float Top = 214, TopWithoutRooms = 124, RoomsTop = 110, RoomsWide = 308;
+    private const float Top = 214, TopWithoutRooms = 124, RoomsTop = 108, RoomsWide = 308;
 
     /// <summary>Far enough to be gone with its shadow.</summary>
     private const float Aside = 340;
@@ -103,8 +103,8 @@ public static class Inventory
         row.Components.Add(new RoomTypeBtnsPanel());
         return new SceneObject("Row of rooms")
         {
-            Components = { Area.At(1, 1, -ProductColumn.Margin, -RoomsTop, RoomsWide, 100, ProductColumn.UpperRight), new Image("ui/plate") },
-            Children = { ProductColumn.Window("Window", row, new Vector2(-24, -10), isColumn: false) },
+            Components = { Area.At(1, 1, -ProductColumn.Margin, -RoomsTop, RoomsWide, 104, ProductColumn.UpperRight), new Image("ui/plate") },
+            Children = { ProductColumn.Window("Window", row, new Vector2(-17, -10), isColumn: false), Ui.Picture("Frame", "plate-frame", Area.Filling()) },
         };
     }
 
@@ -120,7 +120,7 @@ public static class Inventory
         {
             Components =
             {
-                Area.At(0.5f, 0.5f, 0, 0, 84, 86), new Image("ui/tile"), new Button(), new ButtonClickSound(),
+                Area.At(0.5f, 0.5f, 0, 0, 80, 82), new Image("ui/tile"), new Button(), new ButtonClickSound(),
                 new PanelSortingButtonPackType { _roomType = room, _buttonPressedImage = chosen.Get<Image>()! },
             },
             Children = { inside, Ui.Picture("Frame", "tile-frame", Area.Filling()), chosen },

@@ -25,7 +25,7 @@ internal static class SetButtons
         {
             Components =
             {
-                Area.At(0.5f, 0.5f, 0, 0, 84, 86), tile, new Button(), new ButtonClickSound(),
+                Area.At(0.5f, 0.5f, 0, 0, 80, 82), tile, new Button(), new ButtonClickSound(),
                 new RoomSetUIGO { _imageMain = tile, _buttonPressedImage = chosen.Get<Image>()! },
             },
             Children = { new("Set") { Components = { Area.At(0.5f, 0.5f, 0, 2, 68, 68), new Image("set-" + picture) { KeepAspect = true, CatchesTouches = false } } }, chosen },

@@ -12,10 +12,10 @@ internal static class LevelBar
     public static SceneObject Build(UIChoiceOfOpponentPanel panel)
     {
         Image fill = new("ui/bar-fill-honey") { Fill = FillKind.Right, CatchesTouches = false }, face = new() { CatchesTouches = false };
-        SceneObject knob = Ui.Picture("Knob", "knob-honey", Area.At(0, 0.5f, 0, 3, 93, 99));
-        List<Image> lights = [.. new[] { "leaf", "honey", "coral" }.Select(color => Light(knob, color))];
+        SceneObject knob = new("Knob") { Components = { Area.At(0, 0.5f, 0, 3, 93, 99) } };
+        List<Image> looks = [.. new[] { "leaf", "honey", "coral" }.Select(color => Look(knob, color))];
         UISpriteSwitcher faces = new() { _targetImage = face, sprites = [.. _faces] };
-        UIAlphaSwitcher colors = new() { _images = lights };
+        UIAlphaSwitcher colors = new() { _images = looks };
         Slider slider = new() { Knob = knob.Get<Area>() };
         slider.OnChanged += colors.ValueChenge;
         colors.ValueChenge(0);
@@ -34,11 +34,11 @@ internal static class LevelBar
         };
     }
 
-    private static Image Light(SceneObject knob, string color)
+    private static Image Look(SceneObject knob, string color)
     {
-        SceneObject light = Ui.Picture(color, "badge-" + color, Area.At(0.5f, 0.5f, 0, 4, 42, 46));
-        knob.Children.Add(light);
-        return light.Get<Image>()!;
+        SceneObject look = Ui.Picture(color, "knob-" + color, Area.Filling());
+        knob.Children.Add(look);
+        return look.Get<Image>()!;
     }
 
     private static IEnumerable<(Picture, string)> Sounds() => _faces.Zip(["SFX_yawn_1", "SFX_robot_step_1", "SFX_star_3"], static (face, sound) => (face.Sprite, sound));

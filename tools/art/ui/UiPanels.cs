@@ -31,6 +31,7 @@ public static class UiPanels
         yield return Message();
         yield return Plate("plate", Sand.Mix(Honey, .3).Mix(Milk, .55));
         yield return Plate("plate-coins", Honey.Mix(Milk, .68));
+        yield return PlateFrame();
         yield return CoinCounter();
         yield return BarFrame("bar", 38);
         yield return BarFrame("bar-loading", 54);
@@ -132,6 +133,10 @@ public static class UiPanels
             """;
         return Of(name, -50, -28, 100, 58, body) with { Slice = [27, 27, 27, 30] };
     }
+
+    /// <summary>Its edge once more, for a row that is pushed along.</summary>
+    private static UiPiece PlateFrame() =>
+        Of("plate-frame", -50, -28, 100, 58, $"""<path fill="{Milk}" fill-rule="evenodd" d="{Rounded(-49, -26, 98, 50, 25)}{Rounded(-43, -20, 86, 38, 19)}"/>""") with { Slice = [27, 27, 27, 30] };
 
     // The whole counter in one picture; the number begins 66 px from its left edge.
     private static UiPiece CoinCounter()

@@ -54,13 +54,19 @@ public static partial class UiThings
               <circle fill="url(#face)" r="25"/>
             <circle fill="{Sand.Mix(Plum, .1)}" opacity=".6" r="11"/><circle fill="{Milk}" cy="1.5" r="10"/>
             """, Down("face", -25, 25, (0, "#ffffff", 1), (1, Cream, 1)));
-        yield return Centred("knob-honey", 64, 68, $"""
-            <circle fill="{Ink}" opacity=".16" cy="6" r="27"/>
-              <circle fill="#c9793f" cy="3.5" r="26"/>
-              <circle fill="{Milk}" r="26"/>
-              <circle fill="url(#face)" r="21"/>
-            <path fill="{Milk}" opacity=".55" d="M-18 -5A19 19 0 0 1 18 -5Q12 -11 0 -11T-18 -5Z"/>
-            """, Down("face", -21, 21, (0, "#ffd06c", 1), (1, "#f5a343", 1)));
+        foreach ((string name, string edge, string light, string deep) in new[]
+        {
+            ("knob-leaf", "#4c8a48", "#95d26f", "#62ab4d"), ("knob-honey", "#c9793f", "#ffd06c", "#f5a343"), ("knob-coral", "#ac404b", "#ff9582", "#e85f57"),
+        })
+        {
+            yield return Centred(name, 64, 68, $"""
+                <circle fill="{Ink}" opacity=".16" cy="6" r="27"/>
+                  <circle fill="{edge}" cy="3.5" r="26"/>
+                  <circle fill="{Milk}" r="26"/>
+                  <circle fill="url(#face)" r="21"/>
+                <path fill="{Milk}" opacity=".55" d="M-18 -5A19 19 0 0 1 18 -5Q12 -11 0 -11T-18 -5Z"/>
+                """, Down("face", -21, 21, (0, light, 1), (1, deep, 1)));
+        }
     }
 
     private static IEnumerable<UiPiece> Rings()
