@@ -37,6 +37,9 @@ public static class OutDoors
         SceneObject ways = DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>(), shopButton = shop.Get<UILocationButton>() }, screen.Find("Places")!, home, shop);
         ways.Components.Add(new ProductPanelChangeLogicHideABTest { productCollectionPanel = scene.GetBelow<UIProductCollectionPanel>()!, _handle = screen.Find("Place of Handle") });
         screen.Children.Add(ways);
+
+        // Below whatever opens over the garden.
+        ways.Index = 0;
         RoomSteps.Lead(scene, new GameLoopOutsideBehaviour());
         DebugTools.Join(scene);
         return scene;

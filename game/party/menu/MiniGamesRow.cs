@@ -9,6 +9,10 @@ public sealed class MiniGamesRow : Component
     internal InfiniteScroll _endless = null!;
     internal InfiniteScrollContent _content = null!;
     private float _width;
+    private bool _hasBegun;
+
+    // In the same frame the games lay themselves out from the left.
+    protected override void OnFirstFrame() => _hasBegun = true;
 
     protected override void OnLateFrame()
     {
@@ -21,6 +25,9 @@ public sealed class MiniGamesRow : Component
     /// <summary>After a game has come or gone.</summary>
     public void Align()
     {
+        if (!_hasBegun)
+            return;
+
         _width = Width;
         _content.EditorAlign();
         int count = _content.RtChildren.Length;

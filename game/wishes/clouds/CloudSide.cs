@@ -5,7 +5,7 @@ namespace Leaflock.Game;
 /// <summary>Lets a cloud float to where, over its person, it covers nobody's head and no other cloud.</summary>
 public sealed class CloudSide : Component
 {
-    private const float Pace = 3, Patience = 1, Tolerance = 0.5f;
+    private const float Pace = 5, Patience = 1, Tolerance = 0.5f;
 
     /// <summary>A cloud over a cloud is a pity, one beyond the edge of the picture is worse, one over a head the worst.</summary>
     private const float HeadCounts = 10, EdgeCounts = 3;

@@ -88,5 +88,22 @@ public sealed class ToDoTests : IDisposable
         Assert.Equal([true, true, false], Seen());
     }
 
+    [Theory]
+    [InlineData(Scenes.HouseInside)]
+    [InlineData(Scenes.OutDoors)]
+    public void The_ways_to_other_places_lie_beneath_the_open_list(Scenes scene)
+    {
+        _game.Open("HouseInside");
+        _game.Run(4);
+        _game.Open(scene.ToString());
+        _game.Run(4);
+        Vector2 way = _game.PlaceOf(scene == Scenes.OutDoors ? "Way to houseinside" : "Way to outdoors");
+        _game.Tap("Open to do");
+        _game.Run(1);
+        _game.Tap(way);
+        _game.Run(3);
+        Assert.Equal(scene, SceneLoader.GetCurrentScene());
+    }
+
     private static T Page<T>() where T : UIPageBase => UIGlobalMissionsPanel.Instance!.GetPage<T>()!;
 }

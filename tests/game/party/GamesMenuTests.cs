@@ -112,9 +112,10 @@ public sealed class GamesMenuTests : IDisposable
         Vector2 middle = _game.PlaceOf("Games/Frame");
         bool goesRound = _game.Stage.Find<InfiniteScroll>()!.Enabled;
         Assert.True(goesRound || width > 1280);
-        foreach (int way in (int[])[-1, -1, -1, 1, 1, 1, 1, 1, 1])
+        foreach (int way in (int[])[0, -1, -1, -1, 1, 1, 1, 1, 1, 1])
         {
-            _game.Drag(middle, middle + new Vector2(way * width * 0.3f, 0), 0.5f);
+            if (way != 0)
+                _game.Drag(middle, middle + new Vector2(way * width * 0.3f, 0), 0.5f);
             _game.Run(2);
             float[] places = [.. Tiles().Select(static tile => tile.ScreenBounds.Center.X).Order()];
             float pitch = places[1] - places[0];
