@@ -9,7 +9,7 @@ public static partial class Toys
     private const double Aside = .15, Flat = 1.0;
 
     /// <summary>Of a swing: its legs from the edges, and each rope from the middle, so that hands find it beside the head.</summary>
-    private const double Side = .1, Apart = .62;
+    private const double Side = .02, Apart = .62;
 
     private static IEnumerable<Piece> RoomSlide() => SlideAlongX("room-slide", 3, 2, 1.75, Honey, Lagoon);
 
