@@ -8,7 +8,7 @@ public sealed class CloudSide : Component
     private const float Pace = 5, Patience = 1, Tolerance = 0.5f;
 
     /// <summary>A cloud over a cloud is a pity, one beyond the edge of the picture is worse, one over a head the worst.</summary>
-    private const float HeadCounts = 10, EdgeCounts = 3;
+    private const float HeadCounts = 10, EdgeCounts = 3, StrangerCounts = 1;
 
     internal CloudWish _cloud = null!;
     internal Picture? _right;
@@ -62,6 +62,10 @@ public sealed class CloudSide : Component
         return _place;
     }
 
+    /// <summary>Right over somebody else it would seem to be his thought.</summary>
+    private bool SeemsToBeOf(LocationPerson person, Vector2 head, Vector2 tail) =>
+        person != _cloud.locationPerson && Rect.Around(head + new Vector2(0, 2 * _head.Y), 2 * _head).Contains(tail);
+
     private Vector2 Place(Vector2 ordinary, int i) => new(ordinary.X * _places[i].X, ordinary.Y + _places[i].Y);
 
     private void Float(Vector2 goal)
@@ -102,7 +106,7 @@ public sealed class CloudSide : Component
     private float Hides(Vector2 tail, LocationPerson person, Vector2 head)
     {
         bool hasRing = person.CurrentWish is { WishCustomParam.wishStartType: WishStartType.Regular };
-        return HeadCounts * Common(tail, head, _head) + (hasRing ? Common(tail, head + new Vector2(0, _ringAboveHead), _ring) : 0);
+        return (SeemsToBeOf(person, head, tail) ? StrangerCounts : 0) + HeadCounts * Common(tail, head, _head) + (hasRing ? Common(tail, head + new Vector2(0, _ringAboveHead), _ring) : 0);
     }
 
     /// <summary>How much of it no window shows.</summary>
