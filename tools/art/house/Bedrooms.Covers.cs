@@ -30,8 +30,9 @@ public static partial class Bedrooms
         p.Define("side", Fading("side", "x1=\"1\" x2=\"0\"", Stone.Mix(Plum, .35), .6));
         return p
             .Sketch(.45, .45, 1.3, $"""
-                <path d="M-27 5C-17-2-18-18-15-32Q-12-44 0-44T15-32C18-18 17-2 27 5Q0 20-27 5Z" fill="{Top(Cloth)}"/>
-                  <path d="M2-44Q12-42 15-32C18-18 17-2 27 5Q9 3 5-18Z" fill="url(#side)"/>
+                <path d="M-25 5C-18 0-19-8-24-14Q-25-17-23-20L-14-41Q0-49 14-41L23-20Q25-17 24-14C19-8 18 0 25 5Q0 18-25 5Z" fill="{Top(Cloth)}"/>
+                  <path d="M14-41L23-20Q25-17 24-14C19-8 18 0 25 5C16 2 12-6 11-14Q9-27 4-37Z" fill="url(#side)"/>
+                  <ellipse cy="-41" rx="13.500" ry="4.500" fill="{Cloth.Mix(Milk, .6)}"/>
                 """, 30, 44)
             .Sketch(.9, .9, .72, $"""<path transform="scale(.9 -.9)" d="{Forms.Heart}" fill="{Coral.Mix(Cream, .45)}"/>""");
     }
