@@ -44,7 +44,6 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
         DeviceState device = stage.Device;
         device.Screen = new Vector2(width, height);
         device.PixelScale = SDL_GetWindowDisplayScale(window) is > 0 and float scale ? scale : 1;
-        device.Dpi = 96 * device.PixelScale;
         SDL_Rect safe;
         float density = SDL_GetWindowPixelDensity(window);
         device.SafeArea = SDL_GetWindowSafeArea(window, &safe)

@@ -13,8 +13,6 @@ public static class ToDoPanel
     /// <summary>Lower than any window shows.</summary>
     private const float Away = -1400;
 
-    private static readonly Vector2 _upperRight = Vector2.One;
-
     /// <summary>The panel, and the button that opens it.</summary>
     public static SceneObject[] Build(MissionsSequenceSO jobs)
     {
@@ -46,7 +44,11 @@ public static class ToDoPanel
             button,
             new SceneObject("To do")
             {
-                Components = { Area.Filling(), new Image { Tint = Color.Clear, Enabled = false }, panel, new UIPanelPauseCanvasHider(), new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIPanelBlocker { _imageBlocker = dim, _colorAEnabled = 0.38f } },
+                Components =
+                {
+                    Area.Filling(), new Image { Tint = Color.Clear, Enabled = false }, panel, new UIPanelPauseCanvasHider(),
+                    new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new UIPanelBlocker { _imageBlocker = dim, _colorAEnabled = 0.38f },
+                },
                 Children = { new("Dim") { Components = { Area.Filling(), dim } }, front },
             },
         ];
@@ -80,7 +82,11 @@ public static class ToDoPanel
             Components =
             {
                 Area.Filling(),
-                new UIMissionsPage { _pageType = PageType.Missions, _page = page.Get<Area>()!, _uIPanelBase = panel, _parent = cards, _mIssionsSequenceSO = jobs, _scrollRect = list.Get<ScrollList>()! },
+                new UIMissionsPage
+                {
+                    _pageType = PageType.Missions, _page = page.Get<Area>()!, _uIPanelBase = panel, _parent = cards,
+                    _mIssionsSequenceSO = jobs, _scrollRect = list.Get<ScrollList>()!,
+                },
             },
             Children = { page },
         };

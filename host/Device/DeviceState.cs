@@ -18,8 +18,6 @@ public sealed class DeviceState
     /// <summary>1 on ordinary screens, 2 on fine ones.</summary>
     public float PixelScale { get; set; } = 1;
 
-    public float Dpi { get; set; } = 96;
-
     /// <summary>Two letters, as the system has it: "en", "ru".</summary>
     public string Language { get; set; } = "en";
 

@@ -46,15 +46,6 @@ public static class Json
         return ReadValue(document.RootElement, type, null) ?? throw new FormatException($"The text holds no {type.Name}");
     }
 
-    /// <summary>Fills the fields that the text has into an existing record.</summary>
-    public static void ReadInto(object record, string text)
-    {
-        using JsonDocument document = Parse(text);
-        if (document.RootElement.ValueKind != JsonValueKind.Object)
-            throw new FormatException($"The text holds no {record.GetType().Name}");
-        ReadFields(document.RootElement, record);
-    }
-
     private static JsonDocument Parse(string text)
     {
         try

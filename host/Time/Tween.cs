@@ -42,9 +42,6 @@ public abstract class Tween : IWaitable
     /// <summary>Seconds of one round.</summary>
     public float Duration { get; private protected set; }
 
-    /// <summary>Seconds since its start, delays left out.</summary>
-    public float Elapsed => (float)Math.Max(0, _age - DelaySeconds);
-
     internal SceneObject Target { get; }
     internal bool IsListed { get; set; }
 

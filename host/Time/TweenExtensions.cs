@@ -57,10 +57,6 @@ public static class TweenExtensions
     public static Tween PunchTurn(this SceneObject x, float degrees, float seconds, int swings = 10, float elastic = 1) =>
         Swing(x, static x => One(x.Angle), static (x, v) => x.Angle = v.X, One(degrees), seconds, swings, elastic);
 
-    /// <summary>Jerks about its place in all directions, less and less.</summary>
-    public static Tween ShakePlace(this SceneObject x, float strength, float seconds, int swings = 10) =>
-        Swing(x, _readLocalPlace, _writeLocalPlace, One(strength), seconds, swings, 1, shakes: true);
-
     public static Tween ColorTo(this Visual x, Color color, float seconds) =>
         Start(x.Owner, x, static x => x.Tint.ToVector(), static (x, v) => x.Tint = new Color(v.X, v.Y, v.Z, v.W), color.ToVector(), seconds);
 
@@ -105,6 +101,6 @@ public static class TweenExtensions
         where T : class =>
         new ValueTween<T>(target, subject, read, write, goal, seconds) { IsShortestTurn = shortestTurn }.Previewing();
 
-    private static Tween Swing(SceneObject x, Func<SceneObject, Vector4> read, Action<SceneObject, Vector4> write, Vector4 by, float seconds, int swings, float elastic, bool shakes = false) =>
-        new SwingTween(x, read, write, by, seconds, swings, elastic, shakes).Eased(Ease.Linear);
+    private static Tween Swing(SceneObject x, Func<SceneObject, Vector4> read, Action<SceneObject, Vector4> write, Vector4 by, float seconds, int swings, float elastic) =>
+        new SwingTween(x, read, write, by, seconds, swings, elastic).Eased(Ease.Linear);
 }

@@ -102,15 +102,6 @@ public sealed class Sound(int length)
         return this;
     }
 
-    /// <summary>Rounds the peaks off; drive 1 is hardly heard, 4 is a small loudspeaker.</summary>
-    public Sound Soften(double drive)
-    {
-        for (int i = 0; i < Data.Length; i++)
-            Data[i] = (float)(Math.Tanh(Data[i] * drive) / drive);
-
-        return this;
-    }
-
     /// <summary>Folds the last part over the beginning, so that the end runs into the start unheard.</summary>
     public Sound Loop(double seconds)
     {

@@ -16,8 +16,6 @@ public static class SoundFolder
 
     public static string Neutral(string name) => $"{Root}/NonLanguage/{name}.ogg";
 
-    public static string Spoken(string language, string name) => $"{Root}/MultiLanguage/{language}/{name}.ogg";
-
     public static bool Asks(string name, string which) => name.Contains(which, StringComparison.OrdinalIgnoreCase);
 
     public static double Decibels(double share) => 20 * Math.Log10(share);

@@ -1,7 +1,7 @@
 namespace Leaflock.Game.CustomProducts;
 
 /// <summary>The ball flies against the board, through the net, and bounces back.</summary>
-public sealed class ProductBasketball : ProductAnimated
+public sealed class ProductBasketball : ProductInMotion
 {
     public const string IDLE = "BasketballIdle";
 
@@ -12,13 +12,11 @@ public sealed class ProductBasketball : ProductAnimated
 
     public event Action? OnHitBasketballShield;
 
-    public void Play()
+    public override void Play()
     {
         BallOn();
         Set(START, true);
     }
-
-    public void Stop() => Set(START, false);
 
     public void PlayClickableWishAnim()
     {
@@ -32,7 +30,7 @@ public sealed class ProductBasketball : ProductAnimated
 
     public void OnHitShield() => OnHitBasketballShield?.Invoke();
 
-    public void ResetToIdle()
+    public override void ResetToIdle()
     {
         Rest(IDLE, START, CLICKABLE);
         BallOff();

@@ -1,13 +1,9 @@
 namespace Leaflock.Game.CustomProducts;
 
 /// <summary>The tube rumbles while somebody slides through it.</summary>
-public sealed class ProductSlideTube : ProductAnimated
+public sealed class ProductSlideTube : ProductInMotion
 {
     public const string IDLE = "SlideTubeIdle";
 
-    public void Play() => Set(START, true);
-
-    public void Stop() => Set(START, false);
-
-    public void ResetToIdle() => Rest(IDLE, START);
+    public override void ResetToIdle() => Rest(IDLE, START);
 }

@@ -1,15 +1,11 @@
 namespace Leaflock.Game.CustomProducts;
 
 /// <summary>A plane on a spring rocks; whoever sits in it shows no legs.</summary>
-public sealed class ProductSwingAirplane : ProductAnimated
+public sealed class ProductSwingAirplane : ProductInMotion
 {
     public const string IDLE = "SwingAirplaneIdle";
 
     internal SceneObject _spriteMask = null!;
-
-    public void Play() => Set(START, true);
-
-    public void Stop() => Set(START, false);
 
     public void PlayClickableWishAnim() => Set(CLICKABLE, true);
 
@@ -17,5 +13,5 @@ public sealed class ProductSwingAirplane : ProductAnimated
 
     public void SpriteMaskOff() => _spriteMask.Active = false;
 
-    public void ResetToIdle() => Rest(IDLE, START, CLICKABLE);
+    public override void ResetToIdle() => Rest(IDLE, START, CLICKABLE);
 }

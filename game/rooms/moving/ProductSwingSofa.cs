@@ -1,13 +1,9 @@
 namespace Leaflock.Game.CustomProducts;
 
 /// <summary>The swing sofa rocks gently.</summary>
-public sealed class ProductSwingSofa : ProductAnimated
+public sealed class ProductSwingSofa : ProductInMotion
 {
     public const string IDLE = "SwingSofaIdle";
-
-    public void Play() => Set(START, true);
-
-    public void Stop() => Set(START, false);
 
     public void PlayFullAnim() => Set(FULLANIM, true);
 
@@ -15,5 +11,5 @@ public sealed class ProductSwingSofa : ProductAnimated
 
     public void PlayClickableWishAnim() => Set(CLICKABLE, true);
 
-    public void ResetToIdle() => Rest(IDLE, START, FULLANIM, CLICKABLE);
+    public override void ResetToIdle() => Rest(IDLE, START, FULLANIM, CLICKABLE);
 }

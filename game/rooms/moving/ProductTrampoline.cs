@@ -1,13 +1,9 @@
 namespace Leaflock.Game.CustomProducts;
 
 /// <summary>The trampoline's mat gives way and springs back.</summary>
-public sealed class ProductTrampoline : ProductAnimated
+public sealed class ProductTrampoline : ProductInMotion
 {
     public const string IDLE = "TrampolineIdle";
-
-    public void Play() => Set(START, true);
-
-    public void Stop() => Set(START, false);
 
     public void PlayFullAnim() => Set(FULLANIM, true);
 
@@ -15,5 +11,5 @@ public sealed class ProductTrampoline : ProductAnimated
 
     public void PlayClickableWishAnim() => Set(CLICKABLE, true);
 
-    public void ResetToIdle() => Rest(IDLE, START, FULLANIM, CLICKABLE);
+    public override void ResetToIdle() => Rest(IDLE, START, FULLANIM, CLICKABLE);
 }

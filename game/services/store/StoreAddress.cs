@@ -22,9 +22,8 @@ internal static class StoreAddress
     public static string AndroidDetails(string bundle, Language lang) =>
         Below(KelmoSettings.settings.android_store_url, $"store/apps/details?id={Uri.EscapeDataString(bundle)}&hl={CodeOf(lang).Android}");
 
-    public static string IosLookup(string bundle, Language lang) => IosLookup("bundleId", bundle, lang);
-
-    public static string IosLookupById(string number, Language lang) => IosLookup("id", number, lang);
+    public static string IosLookup(string bundle, Language lang) =>
+        Below(KelmoSettings.settings.ios_store_url, $"{CodeOf(lang).Ios}/lookup?bundleId={Uri.EscapeDataString(bundle)}");
 
     /// <param name="accountID">A path below the store, as its pages give it.</param>
     public static string AndroidAccount(string accountID) => Below(KelmoSettings.settings.android_store_url, accountID + "&hl=en");
@@ -33,9 +32,6 @@ internal static class StoreAddress
         Below(KelmoSettings.settings.ios_store_url, "developer/id" + Uri.EscapeDataString(number));
 
     public static (string Android, string Ios) CodeOf(Language lang) => _codes.GetValueOrDefault(lang, ("en", "us"));
-
-    private static string IosLookup(string key, string value, Language lang) =>
-        Below(KelmoSettings.settings.ios_store_url, $"{CodeOf(lang).Ios}/lookup?{key}={Uri.EscapeDataString(value)}");
 
     /// <summary>The slash keeps whatever follows on this server.</summary>
     private static string Below(string store, string path) => store == "" ? "" : $"{store.TrimEnd('/')}/{path}";

@@ -66,7 +66,7 @@ public sealed class RoomToolsTests
         foreach (RoomType room in rooms)
             AssertComplete(RoomSets.Of(room));
 
-        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+        foreach (LocationPerson person in LocPersonsHolder.GetAll().Where(static person => !person.Busy)) // who is busy may lie in bed
             Assert.True(Stage.Current.Floor.Nearest(person.Owner.Place, 0.2f, out _), $"{person.Owner.Name} stands in furniture");
         Walker walker = game.Find("Mama").GetBelow<Walker>()!;
         foreach (ProductGO piece in Furniture)

@@ -39,13 +39,13 @@ public sealed class MemoryTests
     }
 
     [Theory]
-    [InlineData(0f, 15, 20)] // a child who remembers the last few cards beats it
-    [InlineData(0.5f, 7, 13)]
-    [InlineData(1f, 0, 5)]
+    [InlineData(0f, 45, 60)] // a child who remembers the last few cards beats it
+    [InlineData(0.5f, 21, 39)]
+    [InlineData(1f, 0, 15)]
     public void The_level_decides_whether_a_small_child_wins(float level, float least, float most)
     {
         float wins = 0;
-        const int matches = 20;
+        const int matches = 60;
         for (int seed = 1; seed <= matches; seed++)
         {
             using Match match = new(MiniGameType.Memory, level, seed);

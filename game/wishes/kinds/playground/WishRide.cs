@@ -1,4 +1,5 @@
 using System.Collections;
+using Leaflock.Game.CustomProducts;
 
 namespace Leaflock.Game;
 
@@ -9,6 +10,9 @@ public abstract class WishRide : WishActivity
 
     internal SceneObject _wayPoint = null!;
     internal bool _directionRight;
+
+    /// <summary>The toy, which goes with its rider.</summary>
+    internal ProductInMotion? _ways;
     internal CustomCharPositionsHolder? _fixedPositionHolder;
     private int _defSortingOrder;
     private bool _isRiding;
@@ -36,7 +40,7 @@ public abstract class WishRide : WishActivity
         Person.Owner.Place = SeatPlace.Place + OffsetFor(_fixedPositionHolder);
         Person.Owner.Angle = 0;
         Person.SwitchWalker(false);
-        Move(true);
+        _ways?.Play();
         yield return IeWaitForTimer();
 
         Person.Play(new AnimDanceLoop(false));
@@ -47,17 +51,14 @@ public abstract class WishRide : WishActivity
     protected override void AbortWishLogic(LocationPerson? aborter)
     {
         base.AbortWishLogic(aborter);
-        Move(false);
+        _ways?.ResetToIdle();
     }
 
     protected override void AbortActivity() => GetOff();
 
-    /// <summary>The toy goes with its rider.</summary>
-    protected abstract void Move(bool on);
-
     private void GetOff()
     {
-        Move(false);
+        _ways?.ResetToIdle();
         Character.CharacterSkinController.RemoveAllProps();
         if (!_isRiding)
             return;

@@ -1,5 +1,3 @@
-using Leaflock.Game.CustomProducts;
-
 namespace Leaflock.Game;
 
 /// <summary>Down the little slide indoors, and up again.</summary>
@@ -7,19 +5,10 @@ public sealed class WishRideOnSlide : WishRide
 {
     internal SceneObject _slide = null!;
     internal SceneObject _rideOnSlidePos = null!;
-    internal ProductSlideTube? _ways;
 
     protected override SceneObject Seat => _slide;
 
     protected override SceneObject SeatPlace => _rideOnSlidePos;
 
     protected override string Motion => "slide-indoors";
-
-    protected override void Move(bool on)
-    {
-        if (on)
-            _ways?.Play();
-        else
-            _ways?.ResetToIdle();
-    }
 }

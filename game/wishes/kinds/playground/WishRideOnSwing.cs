@@ -1,5 +1,3 @@
-using Leaflock.Game.CustomProducts;
-
 namespace Leaflock.Game;
 
 /// <summary>On the swing that hangs indoors.</summary>
@@ -7,19 +5,10 @@ public sealed class WishRideOnSwing : WishRide
 {
     internal SceneObject _swing = null!;
     internal SceneObject _rideOnSwingPos = null!;
-    internal ProductSwing? _ways;
 
     protected override SceneObject Seat => _swing;
 
     protected override SceneObject SeatPlace => _rideOnSwingPos;
 
     protected override string Motion => "swing";
-
-    protected override void Move(bool on)
-    {
-        if (on)
-            _ways?.Play();
-        else
-            _ways?.ResetToIdle();
-    }
 }

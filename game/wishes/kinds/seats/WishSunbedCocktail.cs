@@ -16,26 +16,17 @@ public sealed class WishSunbedCocktail : WishActivity
         yield return null;
         yield return Person.IeWalkNearOrFar(_wayPoint.Place);
 
-        Person.ChangeParentToActivityTransform(_sunbed);
-        Movement.StopMovement();
-        Movement.RefreshRotationLookAt(_directionRight);
-        Person.SwitchWalker(false);
-        Person.Owner.Place = _liePos.Place + OffsetFor(_fixedPositionHolder);
-        Person.Play(new AnimWishSunbedCocktail(true));
+        Person.GetOn(_sunbed, _liePos.Place + OffsetFor(_fixedPositionHolder), new AnimWishSunbedCocktail(true), _directionRight);
         yield return IeWaitForTimer();
 
         Person.Play(new AnimWishSunbedCocktail(false));
-        Person.StepDown();
+        Person.GetOff(_sunbed, _wayPoint);
         SetCompleteWish();
     }
 
     protected override void AbortActivity()
     {
         Character.CharacterSkinController.RemoveAllProps();
-        if (Person.Owner.Parent != _sunbed)
-            return;
-
-        Movement.PlaceNavOnNearest(_wayPoint.Place);
-        Person.StepDown();
+        Person.GetOff(_sunbed, _wayPoint);
     }
 }
