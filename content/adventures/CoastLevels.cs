@@ -45,8 +45,8 @@ internal static class CoastLevels
                 new LevelSelectionButton { _mainButtonImage = face, _lvlText = number.Get<Label>()!, _stars = [.. stars.Select(static star => star.Get<UIOneStarAnimation>()!)] },
                 new LevelButtonLook
                 {
-                    _glow = glow.Get<Image>()!, _size = 0.92f, _nextSize = 1.12f, _rim = Color.Hex("#438a4f"), _nextRim = Color.Hex("#ad7330"), _locked = "SFX_padlock_shake", _pressed = "Button - Click",
-                    _stars = ["SFX_star_1", "SFX_star_2", "SFX_star_3"],
+                    _glow = glow.Get<Image>()!, _size = 0.92f, _nextSize = 1.12f, _rim = Color.Hex("#438a4f"), _nextRim = Color.Hex("#ad7330"),
+                    _locked = "SFX_padlock_shake", _pressed = "Button - Click", _stars = ["SFX_star_1", "SFX_star_2", "SFX_star_3"],
                 },
             },
             Children = { glow, new SceneObject("Face") { Components = { Area.Filling(), face } }, number },

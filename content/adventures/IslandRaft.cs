@@ -68,7 +68,8 @@ internal static class IslandRaft
         {
             new Particles
             {
-                Pictures = Effects.Drawings("drop-small", "bubble"), Order = 5, Loop = true, Rate = 7, Life = (0.4f, 0.7f), Speed = (0.5f, 1.1f), Size = (0.06f, 0.14f), From = new Vector2(0.15f, 0.05f),
+                Pictures = Effects.Drawings("drop-small", "bubble"), Order = 5, Loop = true, Rate = 7,
+                Life = (0.4f, 0.7f), Speed = (0.5f, 1.1f), Size = (0.06f, 0.14f), From = new Vector2(0.15f, 0.05f),
                 Direction = (125, 50), Force = new Vector2(-1.5f, -2.5f), InWorldSpace = false, ColorOverLife = new Gradient((0, Color.White), (0.6f, Color.White), (1, Color.White.Fade(0))),
             },
         },

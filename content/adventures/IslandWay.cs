@@ -21,10 +21,15 @@ public static class IslandWay
         SceneObject scene = new("IslandWay")
         {
             Components = { new AwakeSceneAnalytics() },
-            Children = { new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { camera, shake } }, IslandScenery.Build(out BackgroundMover[] layers, out ParalaxPlan[] waves) },
+            Children =
+            {
+                new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10), Components = { camera, shake } },
+                IslandScenery.Build(out BackgroundMover[] layers, out ParalaxPlan[] waves),
+            },
         };
         MoveLine[] lanes = IslandPlaces.Lanes(scene);
-        SceneObject up = Ui.Button("Up", "button-up", Area.At(1, 0, -80, 250, 120, 127), out Button upwards), down = Ui.Button("Down", "button-down", Area.At(1, 0, -80, 110, 120, 127), out Button downwards);
+        SceneObject up = Ui.Button("Up", "button-up", Area.At(1, 0, -80, 250, 120, 127), out Button upwards);
+        SceneObject down = Ui.Button("Down", "button-down", Area.At(1, 0, -80, 110, 120, 127), out Button downwards);
         SceneObject raft = IslandRaft.Build(lanes, shake, upwards, downwards), purse = AdventureScreen.Purse();
         scene.Children.Add(raft);
 

@@ -22,7 +22,8 @@ public static class RaftYard
             Children =
             {
                 AdventureScreen.View(Color.Hex("#78c067"), 4.7f, default),
-                HighWindow.Around("water-garden", 1.2f, Scenery - 1), Lively.Picture("water-garden", 0, 0, 1.2f, Scenery, 1), Lively.Answering(Lively.Picture("yard-shed", -4.7f, -1, 1.05f, Scenery + 2, 1), "SFX_door_close"),
+                HighWindow.Around("water-garden", 1.2f, Scenery - 1), Lively.Picture("water-garden", 0, 0, 1.2f, Scenery, 1),
+                Lively.Answering(Lively.Picture("yard-shed", -4.7f, -1, 1.05f, Scenery + 2, 1), "SFX_door_close"),
                 Lively.Answering(HighWindow.Hung("paper-sun", -5.2f, 2.75f, 0.75f, Scenery + 1, 5, new Track("") { Turn = Lively.Sway(3, 5) }), "SFX_giggle"),
                 HighWindow.Hung("cotton-cloud-1", -2.4f, 3.15f, 0.6f, Scenery + 1, 9, new Track("") { X = Lively.Sway(0.4f, 9) }),
                 HighWindow.Grown("adventure-light", 0, 1.2f, Scenery + 3, 4.8f, up: true), Pools(), oskolan, tavi, thought, star, hand,

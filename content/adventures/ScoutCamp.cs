@@ -57,7 +57,8 @@ public static class ScoutCamp
                     _otherPersonTransformPosition = Spot("Beside the gate", 1.9f, -2.05f),
                     _camera = camera, _cameraPositionTransform = Spot("View of the tent", 4.4f, 0), _cameraDressingPositionTransform = Spot("View of the room", _tent.X + 0.9f, _tent.Y),
                     _cardCameraPosition = Spot("View of the gate", 0.3f, -1.25f), _cameraCardSize = 1.75f,
-                    _dressingInterface = dressing.Find("Dressing")!, _clothes = clothes, _particle = joy, _ticketTask = ticket, _progressMap = map.Components.OfType<Game.MinigamesMap.ProgressMap>().First(),
+                    _dressingInterface = dressing.Find("Dressing")!, _clothes = clothes, _particle = joy, _ticketTask = ticket,
+                    _progressMap = map.Components.OfType<Game.MinigamesMap.ProgressMap>().First(),
                 },
             },
         });

@@ -31,9 +31,15 @@ internal static class ScoutGate
         SceneObject target = new("Target", _slit.X, _slit.Y) { Children = { glow } };
         MatchSlot slot = new() { _tipTarget = glow.Get<Sprite>() };
         target.Components.Add(slot);
-        SceneObject reader = Lively.Picture("ticket-reader", _reader.X, _reader.Y, Size, Reader, 1), arm = Lively.Picture("camp-gate-arm", -2, -1, 1.08f, -3, 1), card = Ticket(slot, out MatchItem item);
+        SceneObject reader = Lively.Picture("ticket-reader", _reader.X, _reader.Y, Size, Reader, 1);
+        SceneObject arm = Lively.Picture("camp-gate-arm", -2, -1, 1.08f, -3, 1), card = Ticket(slot, out MatchItem item);
         (reader.Name, arm.Name) = ("Reader", "Arm");
-        Animator animator = new() { Graph = new StateTable([new Motion("Waiting", 0), _swipe, _checked], new Host.Change("Waiting", "swipe", "swipe"), new Host.Change("swipe", "checked", "checked")) };
+        Animator animator = new()
+        {
+            Graph = new StateTable(
+                [new Motion("Waiting", 0), _swipe, _checked],
+                new Host.Change("Waiting", "swipe", "swipe"), new Host.Change("swipe", "checked", "checked")),
+        };
         animator.OnEvent += static sound => AudioController.PlaySound(sound);
         TicketTask task = new() { cardTarget = slot, cardAnimator = animator, swipeAnimation = _swipe, checkedAnimation = _checked, _card = card };
         item.onDragStart += task.OnCardDragStart;

@@ -15,7 +15,8 @@ internal static class ScoutTent
     public static SceneObject Build(PersonDressing tavi, PersonDressing oskolan, Vector2 place)
     {
         SceneObject floor = DressingFloor.Build(place, tavi.Owner, oskolan.Owner, Waiting, Front, ScoutFamily.Figure, out CharactersChanger carousel, out Particles stars);
-        SceneObject ties = At("View of the ties", place, 0.35f, -0.2f), taviTie = At("Tavi's tie", place, 0, 0), oskolanTie = At("Oskolan's tie", place, 0, -0.17f), tying = At("Tying", place, 0, -0.92f);
+        SceneObject ties = At("View of the ties", place, 0.35f, -0.2f), tying = At("Tying", place, 0, -0.92f);
+        SceneObject taviTie = At("Tavi's tie", place, 0, 0), oskolanTie = At("Oskolan's tie", place, 0, -0.17f);
         ClothInfo[] clothes = ScoutClothes.Offer();
         SceneObject purse = AdventureScreen.Purse(), columns = DressingRoom.Build(ScoutClothes.Kinds, clothes, carousel, purse, out DressingUpSceneController room);
         (room._applyEnds, room._dressEffect) = (false, stars);
@@ -44,7 +45,14 @@ internal static class ScoutTent
         SpriteMask hole = mask.Add(new SpriteMask { Picture = Pictures.Get("ui/Circle"), Enabled = false });
         return new SceneObject("Inside", place.X, place.Y)
         {
-            Components = { new TentRoom { _dressingInterface = dressing, _door = door, _picture = picture.Get<Sprite>()!, _around = [.. around.Children.Select(static part => part.Get<Sprite>()!)], _mask = hole } },
+            Components =
+            {
+                new TentRoom
+                {
+                    _dressingInterface = dressing, _door = door, _picture = picture.Get<Sprite>()!,
+                    _around = [.. around.Children.Select(static part => part.Get<Sprite>()!)], _mask = hole,
+                },
+            },
             Children = { picture, mask, door },
         };
     }

@@ -43,7 +43,12 @@ public static class SeaBattle
         SceneObject scene = new("SeaBattle")
         {
             Components = { new AwakeSceneAnalytics() },
-            Children = { boat, island, SeaView.Water(), start, end, check, new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { purse, pearl, hint } }, results },
+            Children =
+            {
+                boat, island, SeaView.Water(), start, end, check,
+                new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { purse, pearl, hint } },
+                results,
+            },
         };
         IEnumerable<SceneObject> things = rocks.Concat<Component>(monsters).Concat(rifle.fruits).Select(static thing => thing.Owner);
         foreach (SceneObject added in (SceneObject[])[.. lanes, .. rows.Select(static row => row.holder), .. things])

@@ -33,7 +33,8 @@ internal static class SeaBoat
         {
             Children =
             {
-                Lively.Picture("boat-bow", 0, -3.1f, 1.08f, 0, 1), Lively.Picture("boat-deck", 0, -3.1f, 1.08f, 1, 1), Lively.Picture("fruit-cannon-base", 0, -2.9f, 0.95f, 2, 1), cannon, Lively.Picture("fruit-basket", 3.8f, -3.3f, 0.9f, 4, 1),
+                Lively.Picture("boat-bow", 0, -3.1f, 1.08f, 0, 1), Lively.Picture("boat-deck", 0, -3.1f, 1.08f, 1, 1),
+                Lively.Picture("fruit-cannon-base", 0, -2.9f, 0.95f, 2, 1), cannon, Lively.Picture("fruit-basket", 3.8f, -3.3f, 0.9f, 4, 1),
                 FromBehind(CharacterType.Tavi, -2.35f, -4.45f), FromBehind(CharacterType.Oskolan, 2.3f, -4.5f),
             },
         };

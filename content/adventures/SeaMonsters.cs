@@ -69,7 +69,8 @@ internal static class SeaMonsters
             [
                 new Motion("sleep", 2.4f, new Track("Sock") { ScaleY = Lively.Breath(1.06f, 2.4f), Pictures = [(0, "adventures/pearl-shell")] }) { Loop = true },
                 new Motion("open", 0.3f, new Track("Sock") { ScaleY = Curve.Resting((0, 0.8f), (0.2f, 1.15f), (0.3f, 1)), Pictures = [(0, "adventures/pearl-shell-open")] }),
-                new Motion("pearl", 0.9f, new Track("Sock") { ScaleX = Lively.Breath(1.06f, 0.9f), ScaleY = Lively.Breath(1.06f, 0.9f), Pictures = [(0, "adventures/pearl-shell-open")] }) { Loop = true },
+                new Motion("pearl", 0.9f,
+                    new Track("Sock") { ScaleX = Lively.Breath(1.06f, 0.9f), ScaleY = Lively.Breath(1.06f, 0.9f), Pictures = [(0, "adventures/pearl-shell-open")] }) { Loop = true },
                 new Motion("pick", 0.3f, new Track("Sock") { ScaleY = Curve.Resting((0, 1), (0.1f, 0.85f), (0.3f, 1)), Pictures = [(0, "adventures/pearl-shell-empty")] }),
                 new Motion("empty", 2.4f, new Track("Sock") { Turn = Lively.Sway(2, 2.4f), Pictures = [(0, "adventures/pearl-shell-empty")] }) { Loop = true },
             ],

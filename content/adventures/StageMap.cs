@@ -80,7 +80,15 @@ internal static class StageMap
                     _trackingLoop = Sounds.Get("NonLanguage/SFX_drag_loop")!, _reachPoint = Sounds.Get("NonLanguage/SFX_pop_3")!, _unroll = Sounds.Get("NonLanguage/SFX_scroll_unroll"),
                 },
             },
-            Children = { map, new SceneObject("Cover") { Components = { new Canvas { Order = 8, CatchesTouches = false } }, Children = { new SceneObject("Dark") { Components = { Area.Filling(), cover } } } } },
+            Children =
+            {
+                map,
+                new SceneObject("Cover")
+                {
+                    Components = { new Canvas { Order = 8, CatchesTouches = false } },
+                    Children = { new SceneObject("Dark") { Components = { Area.Filling(), cover } } },
+                },
+            },
         };
     }
 

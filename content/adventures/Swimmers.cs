@@ -16,7 +16,8 @@ internal static class Swimmers
 
     private static readonly Motion[] _motions =
     [
-        new Motion("idle", 1.8f, Body(Curve.Resting((0, 0), (0.9f, 0.08f), (1.8f, 0))), new Track("Fin") { Turn = Curve.Resting((0, 0), (0.9f, 10), (1.8f, 0)) }, Eye(Calm), Mouth(Shut)) { Loop = true },
+        new Motion("idle", 1.8f, Body(Curve.Resting((0, 0), (0.9f, 0.08f), (1.8f, 0))),
+            new Track("Fin") { Turn = Curve.Resting((0, 0), (0.9f, 10), (1.8f, 0)) }, Eye(Calm), Mouth(Shut)) { Loop = true },
         new Motion("show", 0.8f, Body(Curve.Resting((0, Deep), (0.45f, 0.25f), (0.8f, 0)), Curve.Resting((0, 10), (0.45f, -4), (0.8f, 0))), Eye(Glad), Mouth(Shut)) { Events = [(0.15f, "splash")] },
         new Motion("joy", 0.7f, Body(Curve.Resting((0, 0), (0.35f, 0.5f), (0.7f, 0)), Curve.Resting((0, 0), (0.2f, 8), (0.5f, -8), (0.7f, 0))), Clap(0.7f), Eye(Glad), Mouth(Open))
         {

@@ -24,7 +24,8 @@ internal static class TreasureTable
             Children =
             {
                 HighWindow.Sheet("sheet-sky-evening", 4.6f, 1, Far, TreasureMap.Half), Lively.Picture("open-sea", 0, 3.1f, 1, Far + 1, 1), wave, Boat(),
-                HighWindow.Hung("paper-moon", 3.2f, 7.95f, 1.1f, Far + 5, 6, new Track("") { Turn = Lively.Sway(3, 6) }), Cloud(1, -3.3f, 6.2f, 0.9f), Cloud(2, 0.2f, 8.1f, 0.8f), Cloud(2, -4.6f, 8.9f, 0.7f),
+                HighWindow.Hung("paper-moon", 3.2f, 7.95f, 1.1f, Far + 5, 6, new Track("") { Turn = Lively.Sway(3, 6) }),
+                Cloud(1, -3.3f, 6.2f, 0.9f), Cloud(2, 0.2f, 8.1f, 0.8f), Cloud(2, -4.6f, 8.9f, 0.7f),
                 new SceneObject("Dusk", 0, 11) { Components = { new Sprite("ui/pixel") { Size = new Vector2(40, 24), Tint = Color.Hex("#b98bc0").Fade(0.3f), Order = Far + 4 } } },
             },
         };

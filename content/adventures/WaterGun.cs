@@ -31,14 +31,18 @@ public static class WaterGun
                 SeaScenery.View(sky: Color.Hex("#a5dcef")),
                 HighWindow.Around("water-garden", 1, -1), Lively.Picture("water-garden", 0, 0, 1, 0, 1), Lively.Picture("puddle", 1, -2.3f, 0.8f, Lawn, 1), puddle, welma, Cover(left), Cover(right),
                 Lively.Picture("castle-cover", -3.7f, Floor, 1.05f, Castle, 1), Lively.Picture("castle-cover", 4, Floor, -0.95f, Castle, 1), ring, oskolan,
-                jet, splash, gun.Owner, new SceneObject("Wet window") { Components = { wet, new HeightFitter { _half = 5, _up = true, _down = true } } }, new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { bar } }, results,
+                jet, splash, gun.Owner,
+                new SceneObject("Wet window") { Components = { wet, new HeightFitter { _half = 5, _up = true, _down = true } } },
+                new SceneObject("Screen") { Components = { new Canvas { CatchesTouches = false } }, Children = { bar } },
+                results,
                 new SceneObject("Fight")
                 {
                     Components =
                     {
                         new WaterFight
                         {
-                            _enemies = [left, right], _gun = gun, _results = results.Get<GameLevelProgressManager>()!, _wetWindow = wet, _puddle = puddle, _bar = fill, _uiComponents = [bar], _ring = ring,
+                            _enemies = [left, right], _gun = gun, _results = results.Get<GameLevelProgressManager>()!,
+                            _wetWindow = wet, _puddle = puddle, _bar = fill, _uiComponents = [bar], _ring = ring,
                             _friends = [welma.Get<ReactionCharacter>()!, oskolan.Get<ReactionCharacter>()!],
                         },
                     },
@@ -88,7 +92,9 @@ public static class WaterGun
     }
 
     private static SceneObject Ring() =>
-        Lively.Move(new SceneObject("Tap here") { Active = false, Children = { Lively.Picture("aim-ring", 0, 0, 1.1f, Castle - 1, 1) } }, 6, new Track("aim-ring") { Turn = Curve.Linear(0, 0, 6, 360) });
+        Lively.Move(
+            new SceneObject("Tap here") { Active = false, Children = { Lively.Picture("aim-ring", 0, 0, 1.1f, Castle - 1, 1) } },
+            6, new Track("aim-ring") { Turn = Curve.Linear(0, 0, 6, 360) });
 
     private static SceneObject Bar(out Image fill)
     {

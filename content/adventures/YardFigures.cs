@@ -49,7 +49,12 @@ internal static class YardFigures
         Pointer pointer = new() { startTouch = zone, moveSpeed = 25 };
         SceneObject chalk = new(Pointer.ObjectName)
         {
-            Components = { new Sprite("adventures/yard-chalk") { Order = Order + 4 }, new CircleCollider { IsTrigger = true, Radius = 0.1f }, new Body { IsKinematic = true, Gravity = 0 }, pointer }, Children = { zone },
+            Components =
+            {
+                new Sprite("adventures/yard-chalk") { Order = Order + 4 },
+                new CircleCollider { IsTrigger = true, Radius = 0.1f }, new Body { IsKinematic = true, Gravity = 0 }, pointer,
+            },
+            Children = { zone },
         };
 
         // The whole sail: a finger may come back anywhere.
@@ -87,7 +92,11 @@ internal static class YardFigures
         Host.Particles sparkles = Effects.Sparkles(7, new Vector2(0.3f));
         return new SceneObject("Point", place.X, place.Y)
         {
-            Components = { look, new CircleCollider { IsTrigger = true, Radius = Reach }, new CurvedLinePoint(), new Point { mainSprite = look, unlockEffect = sparkles, activeColor = Color.Hex("#f7b845") } },
+            Components =
+            {
+                look, new CircleCollider { IsTrigger = true, Radius = Reach }, new CurvedLinePoint(),
+                new Point { mainSprite = look, unlockEffect = sparkles, activeColor = Color.Hex("#f7b845") },
+            },
             Children = { Lively.Picture("yard-point", 0, 0, 1, Order + 2, 1), new("Sparkles") { Active = false, Components = { sparkles } } },
         };
     }

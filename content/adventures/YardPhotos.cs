@@ -27,7 +27,11 @@ internal static class YardPhotos
     {
         const float middle = 0.05f;
         SceneObject camera = new("Photo camera", 0, middle) { Components = { new Camera { Enabled = false, Size = 3.3f }, new PhotoCamera() } };
-        SceneObject frame = new("Viewfinder", 0, middle) { Active = false, LocalScale = new Vector3(1.15f), Components = { Focus(), new CameraFocusFrame() }, Children = { Lively.Picture("camera-frame", 0, 0, 1, RaftYard.Hints - 5, 1) } };
+        SceneObject frame = new("Viewfinder", 0, middle)
+        {
+            Active = false, LocalScale = new Vector3(1.15f), Components = { Focus(), new CameraFocusFrame() },
+            Children = { Lively.Picture("camera-frame", 0, 0, 1, RaftYard.Hints - 5, 1) },
+        };
         SceneObject flash = Lively.Picture("photo-flash", 0, 0, 3.2f, RaftYard.Hints + 20, 1), button = RaftYard.Button("Take photo", "button-camera", 5.2f, -3, 1.6f, oneClick: true);
         Sprite white = flash.Get<Sprite>()!;
         white.Tint = Color.White.Fade(0);
@@ -66,8 +70,10 @@ internal static class YardPhotos
         (joy.PlayOnEnable, joy.From) = (false, new Vector2(1.6f, 1));
         photos = new PhotoBoard
         {
-            _cards = [.. _places.Select(static place => Card(place.X, place.Y, place.Turn, place.Size, place.Frame))], _pins = [.. _places.Select(static place => Pin(place.X, place.Y, place.Turn, place.Size, place.Pin))],
-            _cork = Lively.Picture("cork-board", 0, 0, 1, 0, 1), _joy = joy, _buttons = new SceneObject("Board's buttons") { Active = false, Components = { new Canvas { Order = 3 } }, Children = { back, again } },
+            _cards = [.. _places.Select(static place => Card(place.X, place.Y, place.Turn, place.Size, place.Frame))],
+            _pins = [.. _places.Select(static place => Pin(place.X, place.Y, place.Turn, place.Size, place.Pin))],
+            _cork = Lively.Picture("cork-board", 0, 0, 1, 0, 1), _joy = joy,
+            _buttons = new SceneObject("Board's buttons") { Active = false, Components = { new Canvas { Order = 3 } }, Children = { back, again } },
         };
         photos._cork.Children.Add(HighWindow.Around("cork-board", 1, -1));
         SceneObject board = new("Cork board", BoardX) { Active = false, Components = { photos }, Children = { photos._cork, new("Joy", 0.4f, 0) { Components = { joy } } } };
@@ -88,7 +94,12 @@ internal static class YardPhotos
             Components =
             {
                 group, card, new BoxCollider { IsTrigger = true, Size = new Vector2(2.8f, 3.1f), Offset = new Vector2(0, -0.1f) },
-                new Animator { Graph = new StateTable([new Motion("Rest", 1), new Motion("Soar", 3, floating) { Loop = true }], new Change("Rest", "Soar", "IsSoaring"), new Change("Soar", "Rest", "IsSoaring", 0)) },
+                new Animator
+                {
+                    Graph = new StateTable(
+                        [new Motion("Rest", 1), new Motion("Soar", 3, floating) { Loop = true }],
+                        new Change("Rest", "Soar", "IsSoaring"), new Change("Soar", "Rest", "IsSoaring", 0)),
+                },
             },
             Children = { new("Look") { Children = { new("Picture") { LocalScale = new Vector3(PhotoSize * 100 / PhotoPixels), Components = { photo } }, new("Frame") { Components = { border } } } } },
         };

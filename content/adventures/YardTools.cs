@@ -38,7 +38,8 @@ internal static class YardTools
             scene.Children.Add(added);
         return new AnchorStep
         {
-            _thought = Pictures.Get("adventures/yard-anchor")!, _props = [puddle, post, wheel, anchor, chain], _crank = crank, _wheel = look, _anchor = anchor, _chain = chain.Get<Line>()!, _ring = new Vector2(0, 0.9f),
+            _thought = Pictures.Get("adventures/yard-anchor")!, _props = [puddle, post, wheel, anchor, chain],
+            _crank = crank, _wheel = look, _anchor = anchor, _chain = chain.Get<Line>()!, _ring = new Vector2(0, 0.9f),
         };
     }
 

@@ -26,7 +26,8 @@ internal static class DressingRoom
         ScrollList scroller = new() { Content = content };
         column.Children.Add(new SceneObject("Window") { Components = { Area.At(0.5f, 0.5f, 0, 8, DressingTile.Size + 24, Inner), new Clip(), scroller }, Children = { holder } });
 
-        SceneObject apply = Apply(out Button green, out Animator pulse, out Particles sparkles), hand = new("Guide") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0) }, Children = { Hand.Tapping() } };
+        SceneObject apply = Apply(out Button green, out Animator pulse, out Particles sparkles);
+        SceneObject hand = new("Guide") { Components = { Area.At(0.5f, 0.5f, 0, 0, 0, 0) }, Children = { Hand.Tapping() } };
         SceneObject kindsIn = Point(0, 85), kindsOut = Point(0, -130), clothesIn = Point(1, -118), clothesOut = Point(1, 160);
         DressingUpTutorial guide = new() { _hinterObject = hand };
         room = new DressingUpSceneController

@@ -36,7 +36,14 @@ internal static class FurnitureEditing
         service._deleteButton = new SceneObject("Put away") { Children = { Button("Bin button", "button-trash", button, delete) } };
         service._pointer = new SceneObject("Pointer")
         {
-            Children = { new SceneObject("Arrow") { LocalScale = new Vector3(pointer), Components = { new Sprite("ui/selection-pointer"), new Bobbing { _by = 0.08f / service._pointerBaseVector.X, _time = 0.6f } } } },
+            Children =
+            {
+                new SceneObject("Arrow")
+                {
+                    LocalScale = new Vector3(pointer),
+                    Components = { new Sprite("ui/selection-pointer"), new Bobbing { _by = 0.08f / service._pointerBaseVector.X, _time = 0.6f } },
+                },
+            },
         };
         SceneObject panel = new("Panel") { Children = { Button("Turn button", "button-rotate", ButtonSize, new ProductFlipButton()) } };
         service._decorUI = new SceneObject("Further buttons") { Components = { new DecorUI { _decorUI = panel } }, Children = { panel } };

@@ -16,7 +16,11 @@ public static class OutDoors
         SceneObject scene = new("OutDoors")
         {
             Components = { new AwakeSceneAnalytics(), new SwitchBackToScene { target_scene = Scenes.HouseInside }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 1"] } },
-            Children = { SceneParts.PushedCamera(FirstView, 7, Area, farthest: 9.5f), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(), SceneParts.Lawn(Area.Center), new("Cut trees") { Components = { new TreeCutService() } } },
+            Children =
+            {
+                SceneParts.PushedCamera(FirstView, 7, Area, farthest: 9.5f), SceneParts.Depth(), SceneParts.Touches(), Effects.Player(),
+                SceneParts.Lawn(Area.Center), new("Cut trees") { Components = { new TreeCutService() } },
+            },
         };
         foreach (PlanPiece piece in GardenPlan.Shell)
             scene.Children.Add(HouseInside.Piece(piece));
@@ -34,7 +38,8 @@ public static class OutDoors
         GamesMenu.Join(scene);
         FirstFurniture.Put(scene, FurniturePlan.Garden);
         SceneObject screen = scene.Find("Screen")!, home = PlacesPanel.Button(Scenes.HouseInside, "house"), shop = ShopChoice.Button(null, RoomType.Outdoors);
-        SceneObject ways = DirectWays.Build(new ChangingLogicPanelsABTest { houseInsideButton = home.Get<UILocationButton>(), shopButton = shop.Get<UILocationButton>() }, screen.Find("Places")!, home, shop);
+        ChangingLogicPanelsABTest buttons = new() { houseInsideButton = home.Get<UILocationButton>(), shopButton = shop.Get<UILocationButton>() };
+        SceneObject ways = DirectWays.Build(buttons, screen.Find("Places")!, home, shop);
         ways.Components.Add(new ProductPanelChangeLogicHideABTest { productCollectionPanel = scene.GetBelow<UIProductCollectionPanel>()!, _handle = screen.Find("Place of Handle") });
         screen.Children.Add(ways);
 

@@ -7,7 +7,8 @@ namespace Leaflock.Content;
 public static class ExternalServices
 {
     private const string AllEvents =
-        """["session_numb","funnel","user_flow","Discovered","10_counter","mini_10_counter","console_10_counter","Received_remote","Received_remote_first_launch","new_session","ads_counter","Pirates"]""";
+        """["session_numb","funnel","user_flow","Discovered","10_counter","mini_10_counter","console_10_counter",""" +
+        """ "Received_remote","Received_remote_first_launch","new_session","ads_counter","Pirates"]""";
 
     /// <summary>Only all together: without the second one the garden's spotlight would darken the house.</summary>
     internal static readonly ConfigKey[] Guides = [ConfigKey.AB_furniture_target, ConfigKey.AB_Furniture_fix, ConfigKey.AB_furniture_move];

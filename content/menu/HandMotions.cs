@@ -40,8 +40,10 @@ internal static class HandMotions
         Move("Shake", 0.8f, hand: (Line((0, PalmX), (0.1f, PalmX - 18), (0.3f, PalmX + 18), (0.5f, PalmX - 18), (0.7f, PalmX + 18), (0.8f, PalmX)), Keep(PalmY)), pictures: [(0, Closed)]),
         Rub("Clean", 40, 1),
         Rub("Wipe", 70, 1.4f),
-        Move("Zoom_In", 1.1f, hand: _palm, scale: Line((0, 0.9f), (0.7f, 1.2f), (1.1f, 0.9f)), pictures: [(0, Closed), (0.3f, Open)], ring: (Line((0, 0.4f), (0.8f, 1.5f)), Line((0, 0.9f), (0.8f, 0)))),
-        Move("Zoom_Out", 1.1f, hand: _palm, scale: Line((0, 1.2f), (0.7f, 0.9f), (1.1f, 1.2f)), pictures: [(0, Open), (0.5f, Closed)], ring: (Line((0, 1.5f), (0.7f, 0.4f)), Line((0, 0), (0.3f, 0.9f), (0.8f, 0)))),
+        Move("Zoom_In", 1.1f, hand: _palm, scale: Line((0, 0.9f), (0.7f, 1.2f), (1.1f, 0.9f)), pictures: [(0, Closed), (0.3f, Open)],
+            ring: (Line((0, 0.4f), (0.8f, 1.5f)), Line((0, 0.9f), (0.8f, 0)))),
+        Move("Zoom_Out", 1.1f, hand: _palm, scale: Line((0, 1.2f), (0.7f, 0.9f), (1.1f, 1.2f)), pictures: [(0, Open), (0.5f, Closed)],
+            ring: (Line((0, 1.5f), (0.7f, 0.4f)), Line((0, 0), (0.3f, 0.9f), (0.8f, 0)))),
     ];
 
     private static Motion Press(string name, float length, float at) =>

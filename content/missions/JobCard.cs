@@ -43,8 +43,10 @@ public static class JobCard
                 new UIMissionsPanelItem
                 {
                     _mainImage = mess, _imageBGNext = next.Get<Image>(), _imageBGcompleted = done.Get<Image>(), _tick = tick.Get<Image>(),
-                    _price = number.Get<Label>(), _imagePriceBG = reward.Get<Image>(), _imagePriceBGGrey = plate.Get<Image>(), _mainImageGrey = later, _waitingLook = look, _imageHeader = room.Get<Image>(),
-                    _images = [.. HouseRooms.InOrder.Append((Room: RoomType.Outdoors, Word: "garden")).Select(static room => new UIMissionsPanelItem.ImageTop { roomType = room.Room, sprite = Pictures.Get("room-" + room.Word) })],
+                    _price = number.Get<Label>(), _imagePriceBG = reward.Get<Image>(), _imagePriceBGGrey = plate.Get<Image>(),
+                    _mainImageGrey = later, _waitingLook = look, _imageHeader = room.Get<Image>(),
+                    _images = [.. HouseRooms.InOrder.Append((Room: RoomType.Outdoors, Word: "garden"))
+                        .Select(static room => new UIMissionsPanelItem.ImageTop { roomType = room.Room, sprite = Pictures.Get("room-" + room.Word) })],
                 },
             },
             Children =

@@ -40,7 +40,11 @@ internal static class MoonBed
         // A hand points to what lies 1 unit below its place; that is to be on the button.
         const float Lower = -0.45f;
         Sprite face = new("ui/button-shop") { SortingLayer = "Effects" };
-        Particles sparks = new() { Pictures = Effects.Drawings("sparkle", "star"), PlayOnEnable = false, Burst = 10, Life = (0.4f, 0.7f), Speed = (0.8f, 1.8f), Size = (0.16f, 0.34f), SortingLayer = "Effects", Order = 1 };
+        Particles sparks = new()
+        {
+            Pictures = Effects.Drawings("sparkle", "star"), PlayOnEnable = false, Burst = 10,
+            Life = (0.4f, 0.7f), Speed = (0.8f, 1.8f), Size = (0.16f, 0.34f), SortingLayer = "Effects", Order = 1,
+        };
         return new SceneObject("Cart", place.X, place.Y)
         {
             LocalScale = new Vector3(1.6f),

@@ -46,7 +46,11 @@ internal static class FinishNowPanel
         Image face = new("ui/" + picture) { KeepAspect = true, CatchesTouches = false };
         SceneObject button = new(name)
         {
-            Components = { Area.At(0.5f, 0.5f, x, 20, 124, 131), new Image { Tint = Color.Clear }, new Button { Face = face, PressedPicture = Pictures.Get($"ui/{picture}-pressed") }, new ButtonClickSound(), work },
+            Components =
+            {
+                Area.At(0.5f, 0.5f, x, 20, 124, 131), new Image { Tint = Color.Clear },
+                new Button { Face = face, PressedPicture = Pictures.Get($"ui/{picture}-pressed") }, new ButtonClickSound(), work,
+            },
             Children = { new("Face") { Components = { Area.Filling(), face, new UIShine { _animImage = face }, new ButtonAutoPulse() } } },
         };
         if (below is not null)

@@ -23,12 +23,15 @@ public static class MotionSounds
         { "clap", "SFX_clap" },
 
         // Books, cupboards, clothes
-        { "take", "SFX_book_take" }, { "page", "SFX_page" }, { "knock", "SFX_search" }, { "knock", "SFX_toy_blocks", "sit-play" }, { "keys", "SFX_keys" }, { "click", "SFX_click_2" }, { "comb", "SFX_hairbrush" },
-        { "rustle", "SFX_search" }, { "rustle", "SFX_shift", "sit", "sit-sofa", "sit-armchair", "sit-high", "sunbathe", "leaf-through", "take-kid", "mirror" }, { "rustle", "SFX_towel", "dry-hands" }, { "rustle", "SFX_unpack", "unpack" },
+        { "take", "SFX_book_take" }, { "page", "SFX_page" }, { "knock", "SFX_search" }, { "knock", "SFX_toy_blocks", "sit-play" },
+        { "keys", "SFX_keys" }, { "click", "SFX_click_2" }, { "comb", "SFX_hairbrush" },
+        { "rustle", "SFX_search" }, { "rustle", "SFX_shift", "sit", "sit-sofa", "sit-armchair", "sit-high", "sunbathe", "leaf-through", "take-kid", "mirror" },
+        { "rustle", "SFX_towel", "dry-hands" }, { "rustle", "SFX_unpack", "unpack" },
         { "pat", "SFX_shift" }, { "tickle", "SFX_shift" },
 
         // Water
-        { "scrub", "SFX_scrub" }, { "scrub", "SFX_wash", "bath", "shower", "dishes", "wash-hands" }, { "brush", "SFX_wash", "teeth" }, { "drops", "SFX_drip" }, { "splash", "SFX_bath_splash" }, { "gargle", "SFX_rinse" },
+        { "scrub", "SFX_scrub" }, { "scrub", "SFX_wash", "bath", "shower", "dishes", "wash-hands" }, { "brush", "SFX_wash", "teeth" },
+        { "drops", "SFX_drip" }, { "splash", "SFX_bath_splash" }, { "gargle", "SFX_rinse" },
         { "squeak", "SFX_scrub" }, { "blow", "SFX_bubble", "bath" },
         { "paddle", "SFX_swim" }, { "PlayFirstSplash", "SFX_dive" }, { "PlaySecondSplash", "SFX_surface" },
 

@@ -26,7 +26,8 @@ public static class ShopChoice
             row.Children.Add(Room(room, picture));
         SceneObject window = ProductColumn.Window("Window", row, new Vector2(-32, -36), isColumn: false);
         window.Components.Add(new AutoScrollShop());
-        SceneObject frame = Ui.Panel("Choice of shop", "apricot", new Area { AnchorMin = default, AnchorMax = new Vector2(1, 0), Pivot = new Vector2(0.5f, 0), Size = new Vector2(-40, Tall) }, panel, window,
+        Area below = new() { AnchorMin = default, AnchorMax = new Vector2(1, 0), Pivot = new Vector2(0.5f, 0), Size = new Vector2(-40, Tall) };
+        SceneObject frame = Ui.Panel("Choice of shop", "apricot", below, panel, window,
             Ui.Button("Close", "button-close", Area.At(1, 1, -24, -4, 84, 89), new UIButtonHidePanel { _panel = panel }));
         frame.Components.Add(new OnlyWhileShown { _panel = panel, _content = window });
         return frame;
@@ -53,7 +54,8 @@ public static class ShopChoice
     {
         Components =
         {
-            Area.At(0.5f, 0.5f, 0, 0, 188, 196), new Image("ui/tile"), new Button { PressedPicture = Pictures.Get("ui/tile-chosen") }, new ButtonClickSound(), new UIPanelSelectShopGoTo { _roomType = room },
+            Area.At(0.5f, 0.5f, 0, 0, 188, 196), new Image("ui/tile"), new Button { PressedPicture = Pictures.Get("ui/tile-chosen") },
+            new ButtonClickSound(), new UIPanelSelectShopGoTo { _roomType = room },
             Sells(room), new ChangerImageButton { spritePurple = Pictures.Get("ui/tile-wanted") },
         },
         Children = { new("Room") { Components = { Area.At(0.5f, 0.5f, 0, 3, 166, 166), new Image("room-" + picture) { KeepAspect = true, CatchesTouches = false } } } },

@@ -60,7 +60,13 @@ internal static class ArrowDuel
     {
         SceneObject basket = new(picture, x, -3.6f) { LocalScale = new Vector3(0.72f), Components = { new Sprite(picture) { Order = DuelOrder.Board } } };
         for (int i = 0; i < 3; i++)
-            basket.Children.Add(new SceneObject("Spare arrow", (i - 1) * 0.55f, -1.1f) { LocalScale = new Vector3(0.86f), Angle = -78 - i * 12, Components = { new Sprite("cup-arrow") { Order = DuelOrder.Board + 1 } } });
+        {
+            basket.Children.Add(new SceneObject("Spare arrow", (i - 1) * 0.55f, -1.1f)
+            {
+                LocalScale = new Vector3(0.86f), Angle = -78 - i * 12, Components = { new Sprite("cup-arrow") { Order = DuelOrder.Board + 1 } },
+            });
+        }
+
         basket.Children.Add(new SceneObject("Front") { Components = { new Sprite(picture + "-front") { Order = DuelOrder.Board + 2 } } });
         return basket;
     }

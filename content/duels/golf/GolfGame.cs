@@ -30,7 +30,8 @@ internal static class GolfGame
 
         MiniGolfState_LevelLoad load = new()
         {
-            _players = [one, two], _ball = ball, _soundBuilt = new SoundChoice("SFX_toy_blocks"), _levelColection = [.. GolfCourse.All.Select(static course => new MiniGolfLevelSO { loadPath = course.Path })],
+            _players = [one, two], _ball = ball, _soundBuilt = new SoundChoice("SFX_toy_blocks"),
+            _levelColection = [.. GolfCourse.All.Select(static course => new MiniGolfLevelSO { loadPath = course.Path })],
         };
         MiniGolfState_Countdown countdown = new() { _ball = ball };
 

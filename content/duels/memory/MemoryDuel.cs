@@ -63,7 +63,11 @@ internal static class MemoryDuel
             Components =
             {
                 machine, computer,
-                new MiniGame_Memory { _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine, _memoryCardService = service, _memoryAI = computer, _maxAIDifficulty = HardestLevel },
+                new MiniGame_Memory
+                {
+                    _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine,
+                    _memoryCardService = service, _memoryAI = computer, _maxAIDifficulty = HardestLevel,
+                },
             },
             Children =
             {

@@ -111,7 +111,11 @@ internal static class GamesMenu
         Components =
         {
             Area.At(0.5f, 0.5f, 0, 0, 0, 0),
-            new Particles { Loop = true, Rate = 3, Pictures = Effects.Drawings("sparkle"), From = new Vector2(62), InWorldSpace = false, Speed = (0, 6), Size = (26, 46), Life = (0.7f, 1.2f), ColorOverLife = Effects.FadeOut(Color.White) },
+            new Particles
+            {
+                Loop = true, Rate = 3, Pictures = Effects.Drawings("sparkle"), From = new Vector2(62), InWorldSpace = false,
+                Speed = (0, 6), Size = (26, 46), Life = (0.7f, 1.2f), ColorOverLife = Effects.FadeOut(Color.White),
+            },
         },
     };
 }

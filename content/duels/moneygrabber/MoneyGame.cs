@@ -55,7 +55,8 @@ internal static class MoneyGame
             {
                 new MiniGame_MoneyGrabber
                 {
-                    _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _moneyGrabberDragControll = fingers, _spawner = spawner, _grabberAI = computer, _maxAIDifficulty = HardestLevel,
+                    _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _moneyGrabberDragControll = fingers,
+                    _spawner = spawner, _grabberAI = computer, _maxAIDifficulty = HardestLevel,
                 },
             },
             Children =

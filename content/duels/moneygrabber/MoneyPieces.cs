@@ -20,7 +20,10 @@ internal static class MoneyPieces
         SceneObject note = Piece("play-note", 3, new BoxCollider { Size = new Vector2(2.8f, 1.5f) });
         Money money = note.Get<Money>()!;
         (money._moneyPiece_l, money._moneyPiece_r) = (Half(note, "play-note-left"), Half(note, "play-note-right"));
-        money._pfxOnTear = Burst(note, "Scraps", new Particles { Pictures = Effects.Drawings("leaf-1"), Burst = 8, Speed = (1.5f, 3), Spin = (-200, 200), ColorOverLife = Effects.FadeOut(Color.White) });
+        money._pfxOnTear = Burst(note, "Scraps", new Particles
+        {
+            Pictures = Effects.Drawings("leaf-1"), Burst = 8, Speed = (1.5f, 3), Spin = (-200, 200), ColorOverLife = Effects.FadeOut(Color.White),
+        });
         money._tearSound = new SoundData { Name = "SFX_page_2" };
         return note;
     });
@@ -61,7 +64,10 @@ internal static class MoneyPieces
             Components = { new Body { Gravity = 0, Drag = Gliding, SpinDrag = SpinDrag }, shape },
             Children = { new("Picture") { Components = { picture } } },
         };
-        Particles coins = Burst(piece, "Coins", new Particles { Pictures = Effects.Drawings("coin"), Burst = 8, Speed = (2, 4), Force = new Vector2(0, -5), ColorOverLife = Effects.FadeOut(Color.White) });
+        Particles coins = Burst(piece, "Coins", new Particles
+        {
+            Pictures = Effects.Drawings("coin"), Burst = 8, Speed = (2, 4), Force = new Vector2(0, -5), ColorOverLife = Effects.FadeOut(Color.White),
+        });
         piece.Components.Add(new Money { _price = price, _spriteRendererMain = picture, _pfxOnCollect = coins });
         return piece;
     }

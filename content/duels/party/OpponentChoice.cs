@@ -30,7 +30,15 @@ internal static class OpponentChoice
             Children =
             {
                 back, top, bottom,
-                new("Choice") { Components = { panel._panelObj, panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] }, new OnlyWhileShown { _panel = panel, _content = content } }, Children = { content } },
+                new("Choice")
+                {
+                    Components =
+                    {
+                        panel._panelObj, panel, new UIPanelSound { _soundsHide = ["SFX_panel_hidden_whoosh"] },
+                        new OnlyWhileShown { _panel = panel, _content = content },
+                    },
+                    Children = { content },
+                },
             },
         };
     }

@@ -84,7 +84,11 @@ internal static class PingPongGame
         [
             new PingPongState_Init { _pingPongPlayer1 = one, _pingPongPlayer2 = two }, countdown,
             new PingPongState_WaitRacketKick { _pingPongPlayer1 = one, _pingPongPlayer2 = two, _ball = ball, _positionToHit1 = serveOne, _positionToHit2 = serveTwo },
-            new PingPongState_Loop { _stateMachine = machine, _stateToJump = countdown, _ball = ball, _player1 = one, _player2 = two, _ai = two.Owner.Get<PingPongAI>()!, _countToEnd = DuelCourt.Points },
+            new PingPongState_Loop
+            {
+                _stateMachine = machine, _stateToJump = countdown, _ball = ball,
+                _player1 = one, _player2 = two, _ai = two.Owner.Get<PingPongAI>()!, _countToEnd = DuelCourt.Points,
+            },
             new PingPongState_EndGame(),
         ];
         return DuelSteps.Lead(machine, serveOne, serveTwo);

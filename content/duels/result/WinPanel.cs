@@ -21,7 +21,15 @@ internal static class WinPanel
             _panelObj = PartyScreen.At(640, 420, 960, 600), _shownPos = new Vector2(0, -20), _hiddenPos = new Vector2(0, Away), _ignoreHiddenWithSafeArea = true,
             _useShowCurve = true, _showCurve = Curve.Resting((0, 0), (0.6f, 1.025f), (1, 1)), _tweenShowDuration = 0.8f, _tweenHideDuration = 0.5f, _pauseButtonGO = pauseButton,
         };
-        SceneObject board = new("Winner") { Components = { panel._panelObj, new Image("ui/message-box"), panel, new UIPanelSound { _soundsShow = ["SFX_well_done"], _soundsHide = ["SFX_panel_hidden_whoosh"] }, new CounterOverPanel { _panel = panel } } };
+        SceneObject board = new("Winner")
+        {
+            Components =
+            {
+                panel._panelObj, new Image("ui/message-box"), panel,
+                new UIPanelSound { _soundsShow = ["SFX_well_done"], _soundsHide = ["SFX_panel_hidden_whoosh"] },
+                new CounterOverPanel { _panel = panel },
+            },
+        };
         SceneObject star = Ui.Picture("Won star", "star-lit", At(580, 426, 125, 125)), bar = ExperienceBar.Build(At(626, 596, 0, 0).Spot, 330, star);
         panel._uIExperienceLine = bar.Get<UIExperienceLine>()!;
         foreach (SceneObject part in (SceneObject[])[.. Boys(panel), Ribbon(panel), Score(panel), star, Won(panel), bar, .. Buttons(panel)])
@@ -58,11 +66,19 @@ internal static class WinPanel
             Components =
             {
                 At(x, 516, 0, 0),
-                new WinPanelBoy { _panel = panel, _figure = person.Get<FigureElement>()!, _crown = crown.Get<Image>()!, _otherCrown = other.Get<Image>()!, _onHead = new Vector2(0, -110), _glow = glow, _confetti = confetti },
+                new WinPanelBoy
+                {
+                    _panel = panel, _figure = person.Get<FigureElement>()!, _crown = crown.Get<Image>()!, _otherCrown = other.Get<Image>()!,
+                    _onHead = new Vector2(0, -110), _glow = glow, _confetti = confetti,
+                },
             },
             Children = { person },
         };
-        return [glow, new(name + "'s podium") { Components = { At(x, 536, 250, 120), new Image("duel-podium") { CatchesTouches = false } } }, new(name + "'s confetti") { Components = { At(x, 320, 0, 0), confetti } }, place];
+        return
+        [
+            glow, new(name + "'s podium") { Components = { At(x, 536, 250, 120), new Image("duel-podium") { CatchesTouches = false } } },
+            new(name + "'s confetti") { Components = { At(x, 320, 0, 0), confetti } }, place,
+        ];
     }
 
     private static SceneObject Crown() => new("Crown") { Components = { Area.At(0.5f, 0.5f, 0, 0, 148, 123), new Image("duel-crown") { CatchesTouches = false } } };

@@ -59,7 +59,8 @@ internal static class MittenDuel
         picture.Components.Add(new TouchNudge { _drawing = picture, _sound = new SoundChoice("SFX_toy_bear") });
         RockPaperScissorsHandAnimator animator = new()
         {
-            _startRotation = HiddenTurn, _amatedRotation = 14, _animationTime = 0.5f, _startPositionX = 0, _moveBackX = -0.6f, _drawHitPosition = 3.2f, _moveForvardX = 5, _hitSize = 1.1f, _pfxHit = hit,
+            _startRotation = HiddenTurn, _amatedRotation = 14, _animationTime = 0.5f,
+            _startPositionX = 0, _moveBackX = -0.6f, _drawHitPosition = 3.2f, _moveForvardX = 5, _hitSize = 1.1f, _pfxHit = hit,
         };
         MiniGameRPSPlayer player = new()
         {

@@ -29,7 +29,8 @@ internal static class VolleyballGame
             },
             Children =
             {
-                view, Sand(), DuelPicture.Ground("beach", 10), DuelSurroundings.High("Beach", DuelPicture.Below("beach", 10)), DuelSurroundings.Gulls(), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
+                view, Sand(), DuelPicture.Ground("beach", 10), DuelSurroundings.High("Beach", DuelPicture.Below("beach", 10)),
+                DuelSurroundings.Gulls(), Scenery("beach-court", "Ground", 11), Scenery("beach-net", SortingLayers.Default, DuelOrder.Board),
                 Reeds(),
                 DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -8.9f, 2.6f, 0.8f, clothes: "Pool"),
                 DuelPeople.Watching(CharacterType.Papa, "joy-clap", 9, 2.5f, 0.8f, isMirrored: true, clothes: "Pool"),

@@ -36,7 +36,11 @@ internal static class RoomGuides
         screen.Children.Add(GiftFlight.Build());
         LeaveRoom(screen.Find("Inventory")!, panels);
         Lead(scene, screen, panels);
-        guides.Components.Add(new RoomHand { _rooms = panels, _jobs = jobs, _middles = choice.positionsRoomTypes, _inventory = scene.GetBelow<UIProductCollectionPanel>()!, _shops = scene.GetBelow<SupermarketPanel>()! });
+        guides.Components.Add(new RoomHand
+        {
+            _rooms = panels, _jobs = jobs, _middles = choice.positionsRoomTypes,
+            _inventory = scene.GetBelow<UIProductCollectionPanel>()!, _shops = scene.GetBelow<SupermarketPanel>()!,
+        });
     }
 
     private static UIPanelsHolder Panels(SceneObject tasks)

@@ -32,9 +32,10 @@ internal static class MovingToys
         wind.LocalScale = new Vector3(0.6f);
         ProductGlobe globe = new() { _speedLine = wind };
         thing.Answer(new ClickableWishGlobe { _globe = globe, _animTime = 1.8f });
+        Curve wobble = Curve.Resting((0, 0), (0.1f, 2.5f), (0.25f, -2), (0.45f, 1.5f), (0.7f, -1), (1, 0));
         thing.Sounding("globe").Moving(globe, Moves.While(
             new Motion(ProductGlobe.IDLE, 0, Moves.Body() with { Pictures = [(0, thing.Art)] }),
-            (START, new Motion("Spin", 1, Moves.Body(Curve.Resting((0, 0), (0.1f, 2.5f), (0.25f, -2), (0.45f, 1.5f), (0.7f, -1), (1, 0))) with { Pictures = world }) { Loop = true, Events = [(0, "play")] })));
+            (START, new Motion("Spin", 1, Moves.Body(wobble) with { Pictures = world }) { Loop = true, Events = [(0, "play")] })));
     }
 
     /// <summary>Once round its stand, up and down like a moth.</summary>

@@ -76,7 +76,8 @@ internal static class Swings
         thing.Part("roof", -1);
         Split looks = new(thing.Art, "seat", "roof");
         ProductSwingSofa sofa = new();
-        thing.Sounding("swing-sofa").Moving(sofa, Moves.Swing(ProductSwingSofa.IDLE, looks, Degrees, Period, Moves.Push(looks, (0, 0), (0.35f, -Degrees), (0.8f, 2.5f), (1.2f, -1.2f), (1.6f, 0)), START, FULLANIM));
+        Motion push = Moves.Push(looks, (0, 0), (0.35f, -Degrees), (0.8f, 2.5f), (1.2f, -1.2f), (1.6f, 0));
+        thing.Sounding("swing-sofa").Moving(sofa, Moves.Swing(ProductSwingSofa.IDLE, looks, Degrees, Period, push, START, FULLANIM));
         thing.Activity(0, 1.6f, circle =>
         {
             SceneObject rider = thing.Rider(Bar);
