@@ -5,10 +5,10 @@ internal static class Guide
     public const string Text = """
         Plays a scene without a display and writes pictures of it.
 
-          dotnet run --project tools/look -- HouseInside --do "wait 2; drag Mama SofaLagoon; wait 1; shot; tap 640,400; wait 3" --out house.png
+          dotnet run --project tools/look -- HouseInside --do "wait 2; drag Mama SofaLagoon; wait 1; shot; tap 640,400; wait 3" --out out/house.png
 
           --do "..."      what the player does, separated by semicolons (below)
-          --out FILE      the picture at the end; each "shot" gets a number: house-1.png
+          --out FILE      the picture at the end, out/look.png without it; each "shot" gets a number: house-1.png
           --size 1280x800
           --strip         all pictures side by side in one file
           --part 700,400,300,280   keeps only this part of each: left, top, width, height

@@ -17,7 +17,8 @@ string Option(string name, string usual) => Array.IndexOf(args, name) is > 0 and
 
 static int[] Numbers(string list) => [.. list.Split('x', ',').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
 
-string picture = Path.GetFullPath(Option("--out", "look.png"));
+string picture = Path.GetFullPath(Option("--out", "out/look.png"));
+Directory.CreateDirectory(Path.GetDirectoryName(picture)!);
 int[] size = Numbers(Option("--size", "1280x800")), part = Numbers(Option("--part", "0,0,0,0"));
 string folder = Directory.CreateTempSubdirectory("leaflock-look").FullName;
 string preferences = Path.Combine(folder, "preferences.json"), players = Path.Combine(DataFolder.Find(), "preferences.json");

@@ -17,7 +17,13 @@ public sealed partial class InputListener : Component
 
     public void Init(InputService inputService) => InputService = inputService;
 
-    protected override void OnFirstFrame() => CommonInputServiceHandler.Instance?.Register(this);
+    protected override void OnFirstFrame()
+    {
+        if (CommonInputServiceHandler.Instance is { } touches)
+            touches.Register(this);
+        else
+            Log.Write($"{Owner.Name} hears no finger: its scene has no {nameof(CommonInputServiceHandler)}", this);
+    }
 
     protected override void OnDestroyed() => CommonInputServiceHandler.Instance?.UnRegister(this);
 

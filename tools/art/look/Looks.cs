@@ -20,6 +20,9 @@ public static class Looks
 
     public static void Sheet(Piece[] pieces, string path)
     {
+        if (pieces.Length == 0)
+            throw new ArgumentException("No piece is called anything like that.");
+
         const int Tile = 200, Columns = 9;
         int rows = (pieces.Length + Columns - 1) / Columns;
         Draw.Save(path, Tile * Columns, Tile * rows, Paper, canvas =>
