@@ -155,8 +155,11 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             system.Step();
 
             // Some systems take their time to find the loudspeaker. The first picture doesn't wait for it.
-            if (frame == 1 && _seen)
+            if (_seen && _sound is null && _events.HasNewLoudspeaker)
+            {
+                _events.HasNewLoudspeaker = false;
                 stage.Mixer.Device = _sound = SoundCard.Open();
+            }
 
             if (stage.IsPaused)
                 Rest(stage);

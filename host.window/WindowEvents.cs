@@ -16,6 +16,9 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
     /// <summary>Somebody looks for the window. Any thread may say so.</summary>
     public bool IsCalled { set => _isCalled = value; }
 
+    /// <summary>One may be there that wasn't tried yet: at the start, and when the player plugs one in.</summary>
+    public bool HasNewLoudspeaker { get; set; } = true;
+
     public void Poll(Stage stage)
     {
         // Only while somebody types: some systems then cover the game with a keyboard.
@@ -90,6 +93,9 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
             case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND:
                 stage.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
+                HasNewLoudspeaker |= !e.adevice.recording;
                 break;
             default:
                 HandleInput(stage.Input, stage.Device.Screen, e);

@@ -1,4 +1,6 @@
 using System.Buffers;
+using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Leaflock.Host.Window;
 
@@ -11,17 +13,17 @@ internal sealed class Lane(Mix mix, float level) : IDisposable
 
     // Places and lengths count moments: a value for each channel. The first is the next to be heard.
     private readonly float[] _ahead = ArrayPool<float>.Shared.Rent(mix.Most * Mix.Channels);
-    private int _count, _mixed;
+    private int _first, _count, _mixed;
     private float _level = level, _volume = level, _step;
     private float _nextVolume, _seconds;
-    private bool _isHeld;
+    private bool _isHeld, _wasHeld;
     private bool _isNew = true;
 
     /// <summary>Nothing of it is left, or it has fallen silent.</summary>
     public bool IsOver => _isHeld && _level == 0 || _count == 0;
 
     /// <summary>What may be filled, and then <see cref="Add"/>ed.</summary>
-    public Span<float> Room => _ahead.AsSpan(_count * Mix.Channels, (mix.Most - _count) * Mix.Channels);
+    public Span<float> Room => _ahead.AsSpan((_first + _count) * Mix.Channels, (mix.Most - _count) * Mix.Channels);
 
     public void Add(int values) => _count += values / Mix.Channels;
 
@@ -40,14 +42,20 @@ internal sealed class Lane(Mix mix, float level) : IDisposable
         _level = LevelAt(heard);
         _count -= heard;
         _mixed -= heard;
-        _ahead.AsSpan(heard * Mix.Channels, _count * Mix.Channels).CopyTo(_ahead);
+        _first += heard;
+        if ((_first + mix.Most) * Mix.Channels <= _ahead.Length)
+            return;
+
+        _ahead.AsSpan(_first * Mix.Channels, _count * Mix.Channels).CopyTo(_ahead);
+        _first = 0;
     }
 
     /// <summary>True when it will sound otherwise than it was mixed.</summary>
     public bool Turn()
     {
-        bool isOther = _isNew || _nextVolume != _volume;
-        _isNew = false;
+        // One that was silent before it was held counts too: it would go on unheard, and be ahead afterwards.
+        bool isOther = _isNew || _isHeld != _wasHeld || _nextVolume != _volume;
+        (_isNew, _wasHeld) = (false, _isHeld);
         if (_nextVolume == _volume)
             return isOther;
 
@@ -63,12 +71,13 @@ internal sealed class Lane(Mix mix, float level) : IDisposable
         int end = Math.Min(_count, from + values.Length / Mix.Channels);
         if (_isHeld)
             end = Math.Min(end, _level > 0 ? (int)MathF.Ceiling(_level / -_step) : 0);
-        for (int i = from; i < end; i++)
-        {
-            float level = LevelAt(i);
-            for (int channel = 0; channel < Mix.Channels; channel++)
-                values[(i - from) * Mix.Channels + channel] += _ahead[i * Mix.Channels + channel] * level;
-        }
+
+        // A slope is short, and all after it is equally loud: nearly everything is added in one go.
+        int flat = _step == 0 ? from : Math.Clamp((int)MathF.Ceiling((_volume - _level) / _step), from, Math.Max(from, end));
+        for (int i = from; i < flat; i++)
+            AddTo(values.Slice((i - from) * Mix.Channels, Mix.Channels), i, LevelAt(i));
+        if (flat < end && _volume > 0)
+            AddTo(values[((flat - from) * Mix.Channels)..((end - from) * Mix.Channels)], flat, _volume);
 
         _mixed = Math.Max(end, from == 0 ? 0 : _mixed);
     }
@@ -77,6 +86,17 @@ internal sealed class Lane(Mix mix, float level) : IDisposable
     {
         mix.Close(this);
         ArrayPool<float>.Shared.Return(_ahead);
+    }
+
+    private void AddTo(Span<float> values, int from, float level)
+    {
+        ReadOnlySpan<float> own = _ahead.AsSpan((_first + from) * Mix.Channels, values.Length);
+        Span<Vector<float>> sums = MemoryMarshal.Cast<float, Vector<float>>(values);
+        ReadOnlySpan<Vector<float>> owns = MemoryMarshal.Cast<float, Vector<float>>(own);
+        for (int i = 0; i < sums.Length; i++)
+            sums[i] += owns[i] * level;
+        for (int i = sums.Length * Vector<float>.Count; i < values.Length; i++)
+            values[i] += own[i] * level;
     }
 
     private float LevelAt(int place)

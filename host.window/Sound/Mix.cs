@@ -34,6 +34,16 @@ internal sealed unsafe class Mix : IDisposable
 
     public SDL_AudioSpec Form { get; }
 
+    /// <summary>False once the player has changed to headphones of another rate.</summary>
+    public bool FitsDevice
+    {
+        get
+        {
+            SDL_AudioSpec device;
+            return !SDL_GetAudioStreamFormat(_stream, null, &device) || device.freq == Form.freq;
+        }
+    }
+
     /// <summary>How far ahead, in moments.</summary>
     public int Most { get; }
 

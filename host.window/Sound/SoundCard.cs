@@ -10,11 +10,11 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
     private const uint UntilSilent = 50;
 
     private readonly SDL_AudioDeviceID _device;
-    private readonly Mix _mix;
     private readonly SoundShelf _shelf = new();
     private readonly Dictionary<SoundSource, Voice> _voices = [];
     private readonly List<Voice> _leaving = [];
     private readonly List<Voice> _gone = [];
+    private Mix _mix;
     private int _frame;
 
     internal SoundCard(SDL_AudioDeviceID device) => (_device, _mix) = (device, new Mix(device));
@@ -27,11 +27,9 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
 
         SDL_AudioSpec mix = new() { format = SDL_AUDIO_F32, channels = 2, freq = 44100 };
         SDL_AudioDeviceID device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &mix);
-        if (device != 0)
-            return new SoundCard(device);
 
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        return null;
+        // Without one the library stays awake, to notice when one is plugged in.
+        return device == 0 ? null : new SoundCard(device);
     }
 
     /// <summary>Silence while the game sleeps in the background.</summary>
@@ -58,6 +56,13 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
 
     public void Update(IReadOnlyList<SoundSource> going)
     {
+        if (!_mix.FitsDevice)
+        {
+            // All that plays begins anew from where its source is.
+            DropAll();
+            _mix = new Mix(_device);
+        }
+
         _frame++;
         _mix.Follow();
         for (int i = 0; i < going.Count; i++)
@@ -68,9 +73,7 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
 
     public void Dispose()
     {
-        foreach (Voice voice in _voices.Values.Concat(_leaving))
-            voice.Dispose();
-        _mix.Dispose();
+        DropAll();
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
@@ -110,6 +113,15 @@ internal sealed unsafe class SoundCard : ISoundDevice, IDisposable
             _leaving[i].Dispose();
             _leaving.RemoveAt(i);
         }
+    }
+
+    private void DropAll()
+    {
+        foreach (Voice voice in _voices.Values.Concat(_leaving))
+            voice.Dispose();
+        _voices.Clear();
+        _leaving.Clear();
+        _mix.Dispose();
     }
 
     private void Leave(Voice voice)

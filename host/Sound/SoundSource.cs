@@ -14,6 +14,7 @@ public sealed class SoundSource : Component, IWaitable
     private int _startedIn;
     private bool _isPaused;
     private bool _isGoing;
+    private bool _isHeld;
     private (SoundSource Source, int Jumps)? _twin;
 
     /// <summary>Another clip ends the one that plays.</summary>
@@ -86,7 +87,7 @@ public sealed class SoundSource : Component, IWaitable
             return;
 
         _isGoing = true;
-        _isPaused = RanOut = false;
+        _isPaused = _isHeld = RanOut = false;
         _time = 0;
         _startedIn = Clock.Frame;
         Jumps++;
@@ -108,6 +109,7 @@ public sealed class SoundSource : Component, IWaitable
 
     internal void Turn(float seconds, SoundMixer mixer, bool isHeld)
     {
+        _isHeld = isHeld;
         HeardVolume = IsHeardInTwin() ? 0 : OwnVolume * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
         IsMoving = IsPlaying && !isHeld && (IgnoresPause || !mixer.IsPaused);
         if (!IsMoving || Clock.Frame == _startedIn)
@@ -127,14 +129,14 @@ public sealed class SoundSource : Component, IWaitable
         RanOut = true;
     }
 
-    internal bool IsTwinOf(SoundSource later) => later != this && IsPlaying && _time < Together && _twin is null
-        && (_clip, Pitch, Loop, IgnoresPause) == (later._clip, later.Pitch, later.Loop, later.IgnoresPause);
+    internal bool IsTwinOf(SoundSource later) => later != this && IsPlaying && !_isHeld && _time < Together && _twin is null
+        && (_clip, Pitch, Loop, IgnoresPause, IgnoresMasterVolume) == (later._clip, later.Pitch, later.Loop, later.IgnoresPause, later.IgnoresMasterVolume);
 
     private bool IsHeardInTwin()
     {
         if (_twin is not { } twin)
             return false;
-        if (twin.Source.IsPlaying && twin.Source.Jumps == twin.Jumps)
+        if (twin.Source is { IsPlaying: true, _isHeld: false } && twin.Source.Jumps == twin.Jumps)
             return twin.Source.OwnVolume >= OwnVolume;
 
         // At their common end there is nothing left to hear; before it the twin was cut off.

@@ -66,6 +66,23 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void A_sound_that_is_held_silences_no_other()
+    {
+        // The finger that opens a card is heard below it, the next one on it.
+        SoundSource onCard = new() { Clip = _source.Clip };
+        Canvas card = new();
+        _stage.Scene.Children.Add(new SceneObject { Components = { card, onCard } });
+        _source.Play();
+        _stage.Foreground = card;
+        _stage.Frames(30);
+
+        SoundLog log = new(_stage);
+        onCard.Play();
+        _stage.Frames(2);
+        Assert.Single(log.Lines);
+    }
+
+    [Fact]
     public void When_one_of_two_twins_is_cut_off_the_other_is_heard()
     {
         SoundLog log = new(_stage);

@@ -62,12 +62,7 @@ public sealed unsafe class SoundCardTests : IDisposable
         {
             int from = Listened();
             deed();
-            for (int frame = 0; frame < 8; frame++)
-            {
-                _stage.Frame(0.016);
-                Thread.Sleep(16);
-            }
-
+            Play(frames: 8);
             lock (_heard)
                 for (int i = Math.Max(from, Channels); i < _heard.Count; i++)
                     if (Math.Abs(_heard[i] - _heard[i - Channels]) > steepest)
@@ -80,6 +75,33 @@ public sealed unsafe class SoundCardTests : IDisposable
         Assert.Empty(clicks);
         Assert.Equal(Loud, _heard.Max(), 0.3f);
         Assert.Equal(0, _heard[^1]);
+    }
+
+    [Fact]
+    public void A_muted_sound_that_is_held_goes_on_where_it_was()
+    {
+        float[] rising = [.. Enumerable.Range(0, 2 * Rate).Select(static i => i * Loud / (2 * Rate))];
+        _source.Clip = new SoundClip("rising", 2) { Samples = new SoundSamples(rising, 1, Rate) };
+        _source.Mute = true;
+        _source.Play();
+        Play(frames: 6);
+        _source.Pause();
+        Play(frames: 60);
+        _source.Resume();
+        _source.Mute = false;
+        Play(frames: 12);
+
+        lock (_heard)
+            Assert.InRange(_heard[^1], 0.05f, 0.3f); // not where it would be without the pause
+    }
+
+    private void Play(int frames)
+    {
+        for (int frame = 0; frame < frames; frame++)
+        {
+            _stage.Frame(0.016);
+            Thread.Sleep(16);
+        }
     }
 
     private static int Listened()
