@@ -67,7 +67,7 @@ try
             break;
         default:
             Piece piece = pieces.FirstOrDefault(p => p.Name == args[0])
-                ?? throw new ArgumentException($"There is no piece called {args[0]}. A new recipe has to stand in the list All() of its file.");
+                ?? throw new ArgumentException($"There is no piece called {args[0]}. A new recipe has to stand in All() of its class.");
             Looks.Single(piece, Path.Combine(look, args[0] + ".png"));
             break;
     }
