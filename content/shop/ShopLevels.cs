@@ -11,26 +11,16 @@ internal static class ShopLevels
     private const string FirstRoom = nameof(RoomType.Hall);
     private const float ViewSize = 6.4f;
 
-    /// <summary>Cells from one platform to the next.</summary>
-    private const float Step = 4.25f;
-
     /// <summary>In the middle of the first view, on either side of the aisle.</summary>
     private const int FirstSeen = 2;
 
-    private static readonly (RoomType Shop, RoomType[] Sells)[] _rooms =
-    [
-        (RoomType.Hall, [RoomType.Hall]), (RoomType.Kitchen, [RoomType.Kitchen]), (RoomType.QXRoom, [RoomType.QXRoom]),
-        (RoomType.Bathroom, [RoomType.Bathroom]), (RoomType.BedroomParents, [RoomType.BedroomParents]), (RoomType.YelvaBedroom, [RoomType.YelvaBedroom]),
-        (RoomType.Hallway, [RoomType.Hallway]), (RoomType.DraffRoom, [RoomType.DraffRoom]), (RoomType.Outdoors, [RoomType.Outdoors, RoomType.Roof]),
-    ];
-
-    public static IEnumerable<Resource> All => _rooms.Select(static room => new Template<SupermarketLevel>(PathOf(room.Shop.ToString()), () => Build(room.Sells)));
+    public static IEnumerable<Resource> All => ShopPlan.Departments.Select(static room => new Template<SupermarketLevel>(PathOf(room.Shop.ToString()), () => Build(room.Sells)));
 
     public static SupermarketLevelsConfig Config => new()
     {
         Configs =
         [
-            .. _rooms.Select(static room => Entry(room.Shop, room.Shop.ToString())),
+            .. ShopPlan.Departments.Select(static room => Entry(room.Shop, room.Shop.ToString())),
             Entry(RoomType.None, FirstRoom), Entry(RoomType.Roof, nameof(RoomType.Outdoors)),
         ],
     };
@@ -39,8 +29,8 @@ internal static class ShopLevels
     public static IEnumerable<Picture> PicturesOfNext()
     {
         RoomType next = (RoomType)Prefs.GetInt(SupermarketLevelFactory.KeyForLoadSupermarketType);
-        RoomType[] sells = _rooms.FirstOrDefault(room => room.Shop == next || room.Sells.Contains(next)).Sells ?? _rooms[0].Sells;
-        foreach (CatalogueRow row in GoodsOf(sells))
+        RoomType[] sells = ShopPlan.Departments.FirstOrDefault(room => room.Shop == next || room.Sells.Contains(next)).Sells ?? ShopPlan.Departments[0].Sells;
+        foreach (CatalogueRow row in ShopPlan.GoodsOf(sells))
             yield return Pictures.Get(row.Art)!;
         foreach (string art in ShopPlan.Plants.Append(ShopPlan.BackRow[0].Art))
             yield return Pictures.Get(art)!;
@@ -49,12 +39,10 @@ internal static class ShopLevels
     /// <summary>Tall things stand in the back row, and in each row the cheapest is seen first.</summary>
     public static IEnumerable<(CatalogueRow Row, PlanPiece Platform)> Arrange(params RoomType[] rooms)
     {
-        CatalogueRow[] goods = [.. GoodsOf(rooms).OrderByDescending(ProductPictures.HeightOnPlatform)];
+        CatalogueRow[] goods = [.. ShopPlan.GoodsOf(rooms).OrderByDescending(ProductPictures.HeightOnPlatform)];
         int behind = goods.Length / 2;
         return [.. Fill(goods[..behind], ShopPlan.BackRow), .. Fill(goods[behind..], ShopPlan.FrontRow)];
     }
-
-    private static IEnumerable<CatalogueRow> GoodsOf(RoomType[] rooms) => Catalogue.Rows.Where(row => row.Price > 0 && rooms.Contains(row.Room));
 
     private static IEnumerable<(CatalogueRow Row, PlanPiece Platform)> Fill(CatalogueRow[] goods, PlanPiece[] platforms)
     {

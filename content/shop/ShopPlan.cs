@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Game;
 
 namespace Leaflock.Content;
 
@@ -11,7 +12,27 @@ public static class ShopPlan
     /// <summary>What may stand where a row of goods has ended.</summary>
     public static readonly string[] Plants = ["palm", "garden-bench", "flower-table", "bath-plant", "shoe-bench", "flower-bed"];
 
-    private const float Long = 36;
+    /// <summary>A shop for each room, with what belongs there.</summary>
+    public static readonly (RoomType Shop, RoomType[] Sells)[] Departments =
+    [
+        (RoomType.Hall, [RoomType.Hall]), (RoomType.Kitchen, [RoomType.Kitchen]), (RoomType.QXRoom, [RoomType.QXRoom]),
+        (RoomType.Bathroom, [RoomType.Bathroom]), (RoomType.BedroomParents, [RoomType.BedroomParents]), (RoomType.YelvaBedroom, [RoomType.YelvaBedroom]),
+        (RoomType.Hallway, [RoomType.Hallway]), (RoomType.DraffRoom, [RoomType.DraffRoom]), (RoomType.Outdoors, [RoomType.Outdoors, RoomType.Roof]),
+    ];
+
+    /// <summary>Cells from one platform to the next.</summary>
+    private const float Step = 4.25f;
+
+    private const float FirstPlatform = 2;
+
+    /// <summary>Room beyond the last platform, so that the family needn't queue up on one side of it.</summary>
+    private const int Spare = 2;
+
+    /// <summary>As many as the fullest shop needs.</summary>
+    private static readonly int _inRow = Departments.Max(static shop => (GoodsOf(shop.Sells).Count() + 1) / 2);
+
+    /// <summary>In whole tiles.</summary>
+    public static readonly int Long = 2 * (int)MathF.Ceiling((FirstPlatform + (_inRow + Spare) * Step) / 2);
 
     /// <summary>People walk along the middle, between the other two.</summary>
     public const float AisleBack = 5.5f, AisleMiddle = 7, AisleFront = 8.7f;
@@ -20,10 +41,10 @@ public static class ShopPlan
 
     public static readonly PlanPiece[] Building =
     [
-        new("floor-shop", 0, 0, 36, 14, PlanLayer.Floor),
-        new("shop-wall", 0, 0, 36, 0, PlanLayer.Wall),
+        new("floor-shop", 0, 0, Long, 14, PlanLayer.Floor),
+        new("shop-wall", 0, 0, Long, 0, PlanLayer.Wall),
         new("shop-wall-left", 0, 0, 0, 14, PlanLayer.Wall),
-        .. Enumerable.Range(0, 8).Select(i => new PlanPiece(i % 2 == 0 ? "awning-coral" : "awning-lagoon", 2 + i * 4.25f, 0, 4, 0, PlanLayer.Wall)),
+        .. Enumerable.Range(0, _inRow + Spare).Select(static i => new PlanPiece(i % 2 == 0 ? "awning-coral" : "awning-lagoon", FirstPlatform + i * Step, 0, 4, 0, PlanLayer.Wall)),
         new("shop-doors", 0, 5, 0, 4, PlanLayer.Wall),
     ];
 
@@ -32,8 +53,9 @@ public static class ShopPlan
     /// <summary>Back row first, so that tall things stand behind low ones.</summary>
     public static readonly PlanPiece[] Platforms = [.. BackRow, .. FrontRow];
 
-    /// <summary>Where somebody in the aisle hides no price of the back row: before the first one, and between each two.</summary>
-    public static readonly Vector2[] BetweenPrices = [HousePlan.ToWorld(1.5f, AisleMiddle), .. Enumerable.Range(0, 8).Select(static i => HousePlan.ToWorld(4.1f + i * 4.25f, AisleMiddle))];
+    /// <summary>Where somebody in the aisle hides no price of the back row: before the first one, between each two, and after the last.</summary>
+    public static readonly Vector2[] BetweenPrices =
+        [HousePlan.ToWorld(1.5f, AisleMiddle), .. Enumerable.Range(0, _inRow + Spare).Select(static i => HousePlan.ToWorld(4.1f + i * Step, AisleMiddle))];
 
     /// <summary>At the wall, where it hides no price.</summary>
     public static readonly PlanPiece Counter = new("shop-counter", 0.3f, 9.9f, 1, 3, Mirrored: true);
@@ -47,6 +69,8 @@ public static class ShopPlan
         new("garden-lamp", 20.6f, 17.8f, 1, 1, PlanLayer.Ground), new("flower-bed", 28, 18, 3, 1, PlanLayer.Ground),
         Bush("bush-berry", 10, 17), Bush("bush-honey", 33, 18), Tree("tree", 3, 20), Tree("tree-blossom", 13, 22), Tree("tree", 26, 21),
     ];
+
+    public static IEnumerable<CatalogueRow> GoodsOf(RoomType[] rooms) => Catalogue.Rows.Where(row => row.Price > 0 && rooms.Contains(row.Room));
 
     /// <summary>Fills a row up to the end of the shop. What is for sale here doesn't stand about as well.</summary>
     public static IEnumerable<PlanPiece> After(float end, bool isBack, IReadOnlyCollection<string> sold)
@@ -62,7 +86,7 @@ public static class ShopPlan
     }
 
     private static PlanPiece[] Row(float y) =>
-        [.. Enumerable.Range(0, 8).Select(i => new PlanPiece("shop-platform", 2 + i * 4.25f, y, 4, 3, PlanLayer.Floor))];
+        [.. Enumerable.Range(0, _inRow).Select(i => new PlanPiece("shop-platform", FirstPlatform + i * Step, y, 4, 3, PlanLayer.Floor))];
 
     private static PlanPiece Tree(string art, float x, float y) => new(art, x, y, 2, 2, PlanLayer.Ground);
 

@@ -39,7 +39,7 @@ public static class Supermarket
         LocalPosition = new Vector3(_view, -10),
         Components =
         {
-            new Camera { Size = 6 },
+            new Camera { Size = 6, Narrowest = 1 }, // the whole family fits into a high window too
             new CameraObserve { LeftOffset = 0, RightOffset = 0, UpOffset = 0, DownOffset = 0, camOverdragMargin = 0, InertiaReduse = 0.94f },
             new CameraController(),
         },
@@ -55,8 +55,8 @@ public static class Supermarket
     {
         Vector2[] outline =
         [
-            HousePlan.ToWorld(0.6f, ShopPlan.AisleBack), HousePlan.ToWorld(35.4f, ShopPlan.AisleBack),
-            HousePlan.ToWorld(35.4f, ShopPlan.AisleFront), HousePlan.ToWorld(0.6f, ShopPlan.AisleFront),
+            HousePlan.ToWorld(0.6f, ShopPlan.AisleBack), HousePlan.ToWorld(ShopPlan.Long - 0.6f, ShopPlan.AisleBack),
+            HousePlan.ToWorld(ShopPlan.Long - 0.6f, ShopPlan.AisleFront), HousePlan.ToWorld(0.6f, ShopPlan.AisleFront),
         ];
         PolygonCollider area = new() { IsTrigger = true, Outline = outline, Enabled = false };
         return new SceneObject("Aisle") { Components = { new FloorArea { Outline = outline }, area, new FloorKind { _area = area, _kind = "tile" } } };

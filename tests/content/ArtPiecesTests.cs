@@ -80,6 +80,6 @@ public sealed class ArtPiecesTests
         if (!cells.TryGetValue(piece.Art, out var size))
             yield return $"{piece.Art} stands in a scene but isn't drawn";
         else if ((piece.Mirrored ? (size.Deep, size.Wide) : size) != (piece.Wide, piece.Deep))
-            yield return $"{piece.Art} covers {size.Wide} x {size.Deep} cells, its scene gives it {piece.Wide} x {piece.Deep}";
+            yield return $"{piece.Art} covers {size.Wide} x {size.Deep} cells, its scene gives it {piece.Wide} x {piece.Deep}: draw it anew with tools/art";
     }
 }

@@ -87,7 +87,7 @@ internal static class AfterStory
     }
 
     /// <summary>Clean rooms have been paid for.</summary>
-    private static void NoteCleaned(bool isClean)
+    internal static void NoteCleaned(bool isClean)
     {
         foreach (RoomType room in Enum.GetValues<RoomType>())
         {

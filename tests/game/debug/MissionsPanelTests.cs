@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -34,14 +35,14 @@ public sealed class MissionsPanelTests
     public void In_free_play_a_forced_job_is_done_pays_once_and_leaves_the_list()
     {
         using GameRun game = Open(withJobs: true);
-        game.Until(static () => Rows.Count == 10);
+        game.Until(static () => Rows.Count == Jobs.All.Length);
         DebugItemMission row = Rows[0];
         Force(game, row);
         row._debugButtonExecute.ButtonPressed();
         game.Run(12);
 
         Assert.DoesNotContain(row, Rows);
-        Assert.Equal(9, Rows.Count);
+        Assert.Equal(Jobs.All.Length - 1, Rows.Count);
         Assert.Equal((1, 3), (row.MissionBase!.MissionSO!.GetPassedCount(), CoinsDataStore.LoadCoins()));
     }
 
@@ -119,7 +120,7 @@ public sealed class MissionsPanelTests
     public void Fingers_and_wheel_on_the_panel_leave_the_house_alone()
     {
         using GameRun game = Open(withJobs: true);
-        game.Until(static () => Rows.Count == 10);
+        game.Until(static () => Rows.Count == Jobs.All.Length);
         game.Run(3);
         (Vector2, float) view = (Camera.Main!.Owner.Place, Camera.Main.Size);
         float rows = Panel._parent.Place.Y;

@@ -111,13 +111,27 @@ public sealed class SceneJumperTests : IDisposable
         Assert.Equal(usual, GameRemoteConfig.GetValue(ConfigKey.AB_ads_money));
     }
 
+    /// <summary>Of a list that may be longer than its window.</summary>
+    private void Choose(string name)
+    {
+        Rect window = _run.Find(name).GetAbove<ScrollList>()!.Owner.Get<Area>()!.ScreenBounds;
+        _run.Until(() =>
+        {
+            bool isSeen = window.Contains(_run.PlaceOf(name));
+            if (!isSeen)
+                _run.Stage.Input.PutWheel(window.Center, -1);
+            return isSeen;
+        });
+        _run.Tap(name);
+    }
+
     private void Jump(string theme, string scene)
     {
         List<string> opened = [];
         _run.Stage.OnSceneOpened += opened.Add;
         _run.Tap("SceneDebugger/Scenes");
-        _run.Tap("Themes/" + theme);
-        _run.Tap("Lists/" + scene);
+        Choose("Themes/" + theme);
+        Choose("Lists/" + scene);
         _run.Until(() => opened.Contains(scene) && TesterTaps.IsCoverGone);
         _run.Stage.OnSceneOpened -= opened.Add;
     }

@@ -147,21 +147,24 @@ public sealed class ShopTests
         Assert.Equal(4, CoinsDataStore.LoadCoins());
     }
 
-    [Fact]
-    public void The_family_follows_the_view_and_keeps_to_the_aisle()
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1920, 1080)]
+    [InlineData(800, 1280)]
+    public void The_family_follows_the_view_to_the_last_shelf_and_keeps_to_the_aisle(int wide, int high)
     {
         using GameRun game = new();
+        game.Stage.Device.Screen = new Vector2(wide, high);
         GoShopping(game, RoomType.Outdoors, coins: 100);
         game.Run(1);
         game.Player.AfterFrame = static () =>
             Assert.DoesNotContain(false, LocPersonsHolder.GetAll().Select(static person => Stage.Current.Floor.Nearest(person.Owner.Place, 0.05f, out _)));
-        game.Tap("TubeSlide");
+        Camera.Main!.Owner.Place = ShelvesController.Instance!.AllShelves.MaxBy(static shelf => shelf.Owner.Place.X)!.Owner.Place;
         game.Run(0.6f);
         game.Tap("Tavi"); // who is stopped by a finger goes on
-        game.Run(9);
+        game.Run(12);
         game.Player.AfterFrame = null;
-        Vector2 view = Camera.Main!.Owner.Place;
-        Assert.InRange(LocPersonsHolder.GetAll().Max(person => Vector2.Distance(person.Owner.Place, view)), 0, 10.5f); // at the end of the aisle they stand in a long row
+        Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(Camera.Main!.View.Contains(person.Owner.Place), person.Owner.Name));
     }
 
     [Theory]

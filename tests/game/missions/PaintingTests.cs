@@ -52,7 +52,7 @@ public sealed class PaintingTests
         game.Bring("Papa", "LittleWall");
         game.Until(static () => Wall == Clouds, 60);
         Wishes.Hand.CircleOf(game, "LittleWall").Wish!.BreakOff();
-        Assert.True(Jobs.All[^1].Value.IsPassedOnce());
+        Assert.True(LittleWall.Mission.Value.IsPassedOnce());
         game.Run(1);
         game.Carry("Mama", HousePlan.ToWorld(5, 33));
         game.Run(1);
@@ -70,14 +70,14 @@ public sealed class PaintingTests
         game.Run(after);
         LocationPerson papa = LocPersonsHolder.Get(CharacterType.Papa)!;
         Assert.True(papa.Busy);
-        MissionsController.Instance!.GetMission(Jobs.All[^1])!.ForceExecute();
+        MissionsController.Instance!.GetMission(LittleWall.Mission)!.ForceExecute();
         game.Run(4);
 
         // By then he may have found something else to do.
         Assert.NotEqual(Wishes.Hand.CircleOf(game, "LittleWall").Wish, papa.CurrentWish);
         Assert.True(!papa.Blocked && papa.Busy == (papa.CurrentWish is not null));
         game.Run(36);
-        Assert.Equal((Clouds, 1, 3), (Wall, Jobs.All[^1].Value.GetPassedCount(), CoinsDataStore.LoadCoins()));
+        Assert.Equal((Clouds, 1, 3), (Wall, LittleWall.Mission.Value.GetPassedCount(), CoinsDataStore.LoadCoins()));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Game.Kelmo_Tutorials;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Missions;
@@ -79,8 +80,9 @@ public sealed class StoryTests : IDisposable
         _game.Until(static () => SceneLoader.GetCurrentScene() != Scenes.MainMenu && !SceneLoaderBase.IsLoadingLevel(), 3);
         Assert.True(IsFree);
 
-        // Rooms are paid once play is free: living room and boys' room had nothing to clean.
-        _coinsLeft += way == Way.HasTheRoomFurnished ? 30 : 20;
+        // Rooms are paid once play is free: those that had nothing to clean, and a furnished one.
+        int done = _game.Stage.FindAll<UIPanelCleaningController>(alsoInactive: true).Count(static panel => Jobs.All.All(job => job.Value.RoomType != panel.RoomType));
+        _coinsLeft += 10 * (way == Way.HasTheRoomFurnished ? done + 1 : done);
         AssertMovedIn();
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
     }

@@ -19,7 +19,7 @@ public sealed class ToDoTests : IDisposable
         _game.Open("HouseInside");
         _game.Run(2);
         IReadOnlyList<UIMissionsPanelItem> cards = Page<UIMissionsPage>().UIMissionsPanelItem;
-        Assert.Equal(10, cards.Count);
+        Assert.Equal(Jobs.All.Length, cards.Count);
         MissionCollection.GetParams().savableParams.RemoveAll(record => cards.Any(card => card.MissionSO!.IndexIdSO == record.indexIdSO));
         cards[0].MissionSO!.SetPassed();
         cards[2].MissionSO!.SetPassed();

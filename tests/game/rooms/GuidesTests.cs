@@ -74,12 +74,11 @@ public sealed class GuidesTests : IDisposable
         }
     }
 
-    /// <summary>Living room and boys' room have nothing to clean.</summary>
     [Fact]
     public void Rooms_that_are_done_at_the_same_moment_are_praised_one_after_another()
     {
         using GameRun game = new();
-        AfterStory.LeaveJobs();
+        AfterStory.NoteCleaned(isClean: false);
         game.Open("HouseInside");
         game.Until(static () => CoinsDataStore.LoadCoins() > 0);
         game.Run(2);

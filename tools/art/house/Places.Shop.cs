@@ -1,3 +1,4 @@
+using Leaflock.Content;
 using static Art.Forms;
 using static Art.Pal;
 
@@ -8,18 +9,19 @@ public static partial class Places
 {
     private static Piece ShopFloor()
     {
-        return Rooms.Slab(new Piece("floor-shop", 36, 14)).OnTop(0, f =>
+        int length = ShopPlan.Long;
+        return Rooms.Slab(new Piece("floor-shop", length, 14)).OnTop(0, f =>
         {
-            f.Rect(0, 0, 36, 14, Sand);
-            for (int i = 0; i < 18; i++)
+            f.Rect(0, 0, length, 14, Sand);
+            for (int i = 0; i < length / 2; i++)
                 for (int j = 0; j < 7; j++)
                     f.Rect(i * 2 + .03, j * 2 + .03, 1.94, 1.94, (i + j) % 2 == 0 ? Cream : Apricot.Mix(Cream, .62), .1);
-            f.Rect(0, 6, 36, 2, Coral, 0, .16);
-            f.Rect(0, 6.1, 36, .08, Coral, 0, .5);
-            f.Rect(0, 7.82, 36, .08, Coral, 0, .5);
-            f.Light(0, 0, 36, 14, 16, 6, 18, .4);
+            f.Rect(0, 6, length, 2, Coral, 0, .16);
+            f.Rect(0, 6.1, length, .08, Coral, 0, .5);
+            f.Rect(0, 7.82, length, .08, Coral, 0, .5);
+            f.Light(0, 0, length, 14, 16, 6, 18, .4);
             f.Fade(0, 1.5, 0, 14, .14);
-            f.Foot(0, 0, 36, 1.5, .14);
+            f.Foot(0, 0, length, 1.5, .14);
         });
     }
 

@@ -1,3 +1,4 @@
+using Leaflock.Content;
 using static Art.Forms;
 using static Art.Pal;
 
@@ -8,7 +9,7 @@ public static partial class Places
 {
     public static IEnumerable<Piece> All() =>
     [
-        HouseFront(), PorchRoof(), Doormat(), Terrace(), SoftGround(), ShopFloor(), ShopWall("shop-wall", 36),
+        HouseFront(), PorchRoof(), Doormat(), Terrace(), SoftGround(), ShopFloor(), ShopWall("shop-wall", ShopPlan.Long),
         ShopWall("shop-wall-left", 14).ForLeftWall("shop-wall-left"), ShopDoors(), ShopDoorsOpen(), Awning("awning-coral", Coral),
         Awning("awning-lagoon", Lagoon), Platform(), Counter(), FlatFloor(), FlatWall("flat-wall", 12),
         FlatWall("flat-wall-left", 9).ForLeftWall("flat-wall-left"), LaundryLine(), ChairsOnTable(), ShelfHalfUp(),
