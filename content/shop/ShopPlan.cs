@@ -26,7 +26,7 @@ public static class ShopPlan
     private const float FirstPlatform = 2;
 
     /// <summary>Room beyond the last platform, so that the family needn't queue up on one side of it.</summary>
-    private const int Spare = 2;
+    private const int Spare = 3;
 
     /// <summary>As many as the fullest shop needs.</summary>
     private static readonly int _inRow = Departments.Max(static shop => (GoodsOf(shop.Sells).Count() + 1) / 2);

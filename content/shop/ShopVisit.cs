@@ -15,7 +15,7 @@ internal static class ShopVisit
         UIPanelProducts list = scene.GetBelow<UIPanelProducts>()!;
         ShelvesController shelves = new();
         ProductTakeController taking = new() { _character = scene.GetBelow<CharacterProductController>()!, _uIPanelProducts = list };
-        ShoppingPersonCameraFollow follow = new() { _places = new StandingPlaces(ShopPlan.BetweenPrices), _maxDistanceToCameraPoint = 8 };
+        ShoppingPersonCameraFollow follow = new() { _places = new StandingPlaces(ShopPlan.BetweenPrices), _maxDistanceToCameraPoint = 7 };
         ShopProductSearchHelper helper = new() { _productTakeController = taking };
         PriceUpABTest prices = new();
         SupermarketLevelFactory factory = new()

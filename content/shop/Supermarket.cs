@@ -39,7 +39,7 @@ public static class Supermarket
         LocalPosition = new Vector3(_view, -10),
         Components =
         {
-            new Camera { Size = 6, Narrowest = 1 }, // the whole family fits into a high window too
+            new Camera { Size = 6, Narrowest = 1.1f }, // the whole family fits into a high window too
             new CameraObserve { LeftOffset = 0, RightOffset = 0, UpOffset = 0, DownOffset = 0, camOverdragMargin = 0, InertiaReduse = 0.94f },
             new CameraController(),
         },

@@ -164,7 +164,7 @@ public sealed class ShopTests
         game.Tap("Tavi"); // who is stopped by a finger goes on
         game.Run(12);
         game.Player.AfterFrame = null;
-        Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(Camera.Main!.View.Contains(person.Owner.Place), person.Owner.Name));
+        Assert.Empty(LocPersonsHolder.GetAll().Where(static person => !Camera.Main!.View.Contains(person.Owner.Place)).Select(static person => person.Owner.Name));
     }
 
     [Theory]
