@@ -8,9 +8,6 @@ namespace Leaflock.Content;
 /// <summary>What lies over the picture where heroes dress up: kinds of clothes, clothes, the green button and the guiding hand.</summary>
 internal static class DressingRoom
 {
-    /// <summary>Things of each kind for each of them.</summary>
-    public const int Choices = 3;
-
     private const float High = 650, Middle = -35, KindsWide = 150, ClothesWide = 212, Row = 124, Inner = 582, Free = 150;
 
     /// <param name="carousel">Those who are dressed.</param>

@@ -10,7 +10,7 @@ internal static class Garments
     /// <summary>Oskolan's shirts carry a fish; it looks to the same side however he turns.</summary>
     private const string Badge = "badge-fish";
 
-    /// <param name="firstIndex">What costs something is remembered by numbers from here on: no other list may use them.</param>
+    /// <param name="firstIndex">What costs something is remembered by numbers from here on: no other list may use them, and a new one that costs something comes last.</param>
     public static ClothInfo Offer(Character who, int firstIndex, params (ClothTypes Kind, string Skin, int Price)[] things)
     {
         int index = firstIndex;

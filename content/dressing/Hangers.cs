@@ -12,12 +12,15 @@ internal static class Hangers
     {
         SceneObject wardrobe = new("Wardrobe") { Active = false };
         foreach (ClothInfo boy in offer)
-            for (int choice = 0; choice < DressingRoom.Choices; choice++)
+        {
+            ILookup<ClothTypes, ClothElementData> kinds = boy.GetClothData.ToLookup(static data => data.GetClothElement.GetClothType);
+            for (int choice = 0; choice < kinds.Max(static kind => kind.Count()); choice++)
             {
                 Rig rig = new(People.Rig, boy.GetCharacterKey == Character.Osk ? nameof(CharacterType.Oskolan) : nameof(CharacterType.Tavi)) { View = RigView.Front };
-                rig.Dress(boy.GetClothData.Where((_, i) => i % DressingRoom.Choices == choice).SelectMany(static data => data.GetClothElement.GetSkins).Select(static skin => skin.skinName));
+                rig.Dress(kinds.SelectMany(kind => kind.Skip(choice).Take(1)).SelectMany(static data => data.GetClothElement.GetSkins).Select(static skin => skin.skinName));
                 wardrobe.Children.Add(new SceneObject("Hanger") { LocalScale = new Vector3(DressingFloor.Large), Components = { new Figure { Rig = rig } } });
             }
+        }
 
         return wardrobe;
     }

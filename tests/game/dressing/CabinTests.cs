@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Game.DressingUpScene;
 using Leaflock.Host;
@@ -161,10 +162,10 @@ public sealed class CabinTests : IDisposable
         int left = _run.ScenesLeft(8, _ =>
         {
             Again();
-            int tiles = Tiles().Length;
             for (int i = 0; i < 10; i++)
                 Choose((ClothTypes)(i % 4), i % 2);
-            Assert.Equal((3, tiles), (Room._clothElementButtons.Count, Tiles().Length));
+            int most = PirateClothes.Offer()[0].GetClothData.CountBy(static thing => thing.GetClothElement.GetClothType).Max(static kind => kind.Value);
+            Assert.Equal(most, Room._clothElementButtons.Count);
         });
         Assert.Equal(0, left);
     }

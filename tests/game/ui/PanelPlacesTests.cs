@@ -112,9 +112,9 @@ public sealed class PanelPlacesTests
         if (button.GetAbove<ScrollList>() is { } list && list.Owner != button)
         {
             Rect open = list.Owner.Get<Area>()!.ScreenBounds;
-            return list.Vertical
-                ? place.Min.X >= open.Min.X - Slack && place.Max.X <= open.Max.X + Slack
-                : place.Min.Y >= open.Min.Y - Slack && place.Max.Y <= open.Max.Y + Slack;
+            return list.Horizontal
+                ? place.Min.Y >= open.Min.Y - Slack && place.Max.Y <= open.Max.Y + Slack
+                : place.Min.X >= open.Min.X - Slack && place.Max.X <= open.Max.X + Slack;
         }
 
         return window.Contains(place.Min) && window.Contains(place.Max);
