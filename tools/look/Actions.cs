@@ -65,6 +65,11 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
             case "scene":
                 player.Open(words[1]);
                 break;
+            case "shop":
+                Prefs.SetInt(PersonsIncomeState.CompletedKey, 1); // else the family first walks in
+                SupermarketLevelFactory.SaveSupermarketTypeForLoad((int)Enum.Parse<RoomType>(words[1]));
+                player.Open(nameof(Scenes.Supermarket_Base));
+                break;
             case "use":
                 Use(words[1], words[2]);
                 break;
@@ -140,7 +145,7 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
         Camera camera = Camera.Main!;
         if (camera.Owner.Get<CameraObserve>() is { } pushed)
             pushed.Enabled = false;
-        (camera.Owner.Place, camera.Size) = (player.Find(thing).Place, size);
+        (camera.Owner.Place, camera.Size) = (camera.ToWorld(player.PlaceOf(thing)), size);
     }
 
     private static void WriteTree(SceneObject thing, string indent)
@@ -155,11 +160,11 @@ internal sealed partial class Actions(TestPlayer player, Shots shots, SoundLog s
     /// <summary>Pixels are counted from the upper left, as picture viewers show them.</summary>
     private Vector2 Place(string word)
     {
-        if (!Pixels().IsMatch(word))
-            return player.PlaceOf(word);
-
-        string[] sides = word.Split(',');
-        return new Vector2(Number(sides[0]), player.Stage.Device.Screen.Y - Number(sides[1]));
+        Vector2 screen = player.Stage.Device.Screen;
+        Vector2 place = Pixels().IsMatch(word) && word.Split(',') is var sides ? new Vector2(Number(sides[0]), screen.Y - Number(sides[1])) : player.PlaceOf(word);
+        if (!new Rect(default, screen).Contains(place))
+            Console.Error.WriteLine($"{word} lies beside the picture, where no finger reaches it: \"view\" it first");
+        return place;
     }
 
     [GeneratedRegex(@"'[^']*'|[^\s']+")]

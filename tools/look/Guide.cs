@@ -30,6 +30,7 @@ internal static class Guide
           left THING SECONDS   what is done there ends that soon
           view THING 3         the camera goes there; the number is half the height of the view
           key Escape           type 'some text'     scene NAME
+          shop Outdoors        what is sold for a room; those of the garden and the roof stand together
           switch NAME VALUE    a variant, for what begins later: switch AB_find_task 2; scene HouseInside
           debug                menu                 the debug mode; the testers' menu without its gate
           duel TicTacToe       against a friend; "duel TicTacToe 0.5" against the computer, from 0 to 1
