@@ -8,7 +8,7 @@ namespace Leaflock.Content;
 /// <summary>The house as the family first sees it: no furniture, and the car that brings them.</summary>
 internal static class NewHouse
 {
-    private static readonly Vector2 _lawn = new(6, 8);
+    private static readonly Vector2 _lawn = new(6, 12);
 
     private static readonly PlanPiece _arrival = Car(12), _gate = Car(20.4f);
 

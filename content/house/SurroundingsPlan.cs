@@ -23,7 +23,7 @@ public static class SurroundingsPlan
     public static readonly PlanPiece[] Street =
     [
         Flat("street-bend", 12.5f, 30.9f, 8, 8),
-        .. Enumerable.Range(0, 6).Select(i => Flat("street", 20.5f + i * 8, 31.9f, 8, 6)),
+        .. Enumerable.Range(0, 7).Select(i => Flat("street", 20.5f + i * 8, 31.9f, 8, 6)),
         .. Enumerable.Range(0, 3).Select(i => Flat("street-left", 13.5f, 38.9f + i * 8, 6, 8)),
     ];
 
