@@ -102,11 +102,15 @@ public sealed class FingerTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_finger_lies_on_what_to_tap(bool hangsOnIt)
+    public void The_finger_stays_on_what_to_tap(bool hangsOnIt)
     {
         FingerClickHint hint = hangsOnIt ? new FingerMakeClickLocal() : new FingerMakeClick();
         _game.Stage.Scene.Add(hint);
         hint.Play(_button);
+
+        // Its panel springs in, and the view turns.
+        _button.Get<Area>()!.SpotTo(new Vector2(700, 250), 0.3f);
+        Camera.Main!.Owner.MoveTo(new Vector2(5, 3), 0.6f);
         _game.Run(0.4f);
 
         Area hand = _game.Find<Image>("Hand").Area;
