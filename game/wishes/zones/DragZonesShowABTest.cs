@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Leaflock.Game;
 
@@ -154,7 +153,7 @@ public sealed class DragZonesShowABTest : Component, IClickAsButtonNotOnMe
             yield return null;
             if (cameraMain.Alive() is { } camera)
                 foreach (PositionsRoomType room in positionsRoomTypes)
-                    room.distance = Vector3.Distance(camera.Owner.Position, room.transform.Position);
+                    room.Measure(camera);
         }
     }
 

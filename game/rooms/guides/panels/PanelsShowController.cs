@@ -102,7 +102,7 @@ public sealed partial class PanelsShowController : Component
         while (true)
         {
             for (int i = 0; i < positionsRoomTypes.Count && cameraMain.IsAlive(); i++)
-                positionsRoomTypes[i].distance = (cameraMain.Owner.Position - positionsRoomTypes[i].transform.Position).Length();
+                positionsRoomTypes[i].Measure(cameraMain);
             yield return null;
         }
     }
