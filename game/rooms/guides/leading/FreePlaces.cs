@@ -15,7 +15,7 @@ internal static class FreePlaces
     /// For the finger, the best first: the piece hangs to its left. In the middle of the room, but what is tall stands at the
     /// wall, where it hides nobody.
     /// </summary>
-    public static List<Vector2> Find(ProductSO product, RoomType room)
+    public static IEnumerable<Vector2> Find(ProductSO product, RoomType room)
     {
         List<GridArea> surfaces = [.. (GridAreas.Instance.Alive()?._grids ?? []).Where(grid => grid.RoomType == room)];
         if (surfaces.Find(grid => grid._surfaceTypes.Exists(product._roomGridTypes.Contains)) is not { } surface
@@ -25,11 +25,8 @@ internal static class FreePlaces
         Vector2 held = model.Owner.Place - master + new Vector2(look.CalculateRightCenterOffset().X, footprint.Owner.LocalPlace.Y), wanted = MiddleOf(surface);
         if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
             wanted = MiddleOf(wall) - new Vector2(0, WallHeight);
-        return
-        [
-            .. surface.Cells.Where(cell => surface.CanBePlaced(footprint, cell, out _)).OrderBy(cell => Vector2.Distance(cell.pos, wanted))
-                .Where(cell => IsSeen(Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size), cell.pos)).Select(cell => cell.pos + held),
-        ];
+        return surface.Cells.Where(cell => surface.CanBePlaced(footprint, cell, out _)).OrderBy(cell => Vector2.Distance(cell.pos, wanted))
+            .Where(cell => IsSeen(Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size), cell.pos)).Select(cell => cell.pos + held);
     }
 
     private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;

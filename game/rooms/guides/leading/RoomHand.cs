@@ -53,48 +53,40 @@ public sealed partial class RoomHand : LeadingHand
 
     private static bool CanBePaid(ProductSO product) => product.Price <= CoinsDataStore.LoadEarned();
 
-    /// <summary>Pieces in the inventory that a room waits for.</summary>
+    /// <summary>A piece from the inventory that a room waits for. Where the icon isn't in sight, a tap on its shape brings it there.</summary>
     private IEnumerable<HandStep> FindOwned()
     {
         foreach (UIPanelFurnitureBase room in Unfinished)
             foreach (ProductUIGO icon in _inventory.ProductUIGOs)
-                if (icon.IsAlive() && icon is { ProductSO: { } product, ProductParamSE: { } record } && record.productState != ProductParamState.Placed && !icon.IsNotPurchased
-                    && room.activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.IsHaveIdProduct(record.indexIdSO)) is { } shape
-                    && FreePlaces.Find(product, room.RoomType) is [var best, ..] places)
-                {
-                    yield return new HandStep(ViewOf(room), () => icon.Owner.IsReachable() ? Carry(icon, places) : shape.Owner.IsReachable() ? (shape.Owner, null) : null);
-                    yield return new HandStep(best + Aside(), () => icon.Owner.IsReachable() ? Carry(icon, places) : null);
-                    yield break;
-                }
+                if (icon.IsAlive() && icon is { IsNotPurchased: false, ProductParamSE.productState: not ProductParamState.Placed, ProductSO: { } product }
+                    && room.activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.IsHaveIdProduct(product.IndexIdSO)) is { } shape
+                    && FreePlaces.Find(product, room.RoomType) is var places && places.Any())
+                    return
+                    [
+                        new HandStep(ViewOf(room), () => icon.Owner.IsReachable() ? Carry(icon, places) : shape.Owner.IsReachable() ? (shape.Owner, null) : null),
+                        new HandStep(places.First() + Aside(), () => icon.Owner.IsReachable() ? Carry(icon, places) : null),
+                    ];
+        return [];
     }
 
     /// <summary>Beside the inventory: straight up or down the finger would only push it.</summary>
-    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, IReadOnlyList<Vector2> places)
+    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, IEnumerable<Vector2> places)
     {
         float edge = Camera.Main!.ToWorld(new Vector2(LeftEdgeOf(_inventory.PanelObj.Owner), 0)).X;
-        foreach (Vector2 place in places)
-            if (place.X < edge && FindSpot(place) is { } spot)
-                return (icon.Owner, spot);
-        return null;
+        return places.Select(place => place.X < edge ? FindSpot(place) : null).FirstOrDefault(static spot => spot is not null) is { } spot ? (icon.Owner, spot) : null;
     }
 
-    /// <summary>A pale shape that can be filled. A room where nothing more fits has to wait.</summary>
+    /// <summary>A pale shape that can be paid. A room where nothing more fits has to wait.</summary>
     private IEnumerable<HandStep> FindWish()
     {
         foreach (UIPanelFurnitureBase room in Unfinished)
-        {
-            ProductUIGOSilhouette[] open = [.. room.activeProductUIGOSilhouette.Where(shape =>
-                !shape.IsCompleted && shape.ProductsSO.Any(product => FreePlaces.Find(product, room.RoomType).Count > 0))];
-            if (open.Length == 0)
-                continue;
-
-            if (open.FirstOrDefault(static shape => shape.ProductsSO.Any(CanBePaid)) is { } wish)
-                yield return new HandStep(wish.Owner, ViewOf(room));
-            yield break;
-        }
+            if (room.activeProductUIGOSilhouette.FindAll(shape => !shape.IsCompleted && shape.ProductsSO.Any(product => FreePlaces.Find(product, room.RoomType).Any())) is { Count: > 0 } open)
+                return open.Find(static shape => shape.ProductsSO.Any(CanBePaid)) is { } wish ? [new HandStep(wish.Owner, ViewOf(room))] : [];
+        return [];
     }
 
-    private Vector2 ViewOf(UIPanelFurnitureBase room) => (_middles.Find(middle => middle.roomType == room.RoomType)?.transform.Place ?? default) + Vector2.Min(Aside(), new Vector2(MostAside, 0));
+    private Vector2 ViewOf(UIPanelFurnitureBase room) =>
+        _middles.Find(middle => middle.roomType == room.RoomType)!.transform.Place + Vector2.Min(Aside(), new Vector2(MostAside, 0));
 
     /// <summary>In a narrow window the panels at the right edge take half of the picture.</summary>
     private Vector2 Aside()
