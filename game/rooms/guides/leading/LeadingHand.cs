@@ -11,8 +11,7 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 public abstract class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
-    private const float Patience = 4, EdgeShare = 0.3f;
-    private const float Little = 0.05f;
+    private const float EdgeShare = 0.3f, Little = 0.05f;
     private const int Taps = 3;
 
     /// <summary>The view's way and a panel that slides in, in turns.</summary>
@@ -27,6 +26,9 @@ public abstract class LeadingHand : Component
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
+
+    /// <summary>Seconds without a touch.</summary>
+    private protected virtual float Patience => 4;
 
     /// <summary>From how near all this is shown. None keeps the present view.</summary>
     private protected virtual float? ViewSize => null;
