@@ -45,8 +45,11 @@ public sealed class ConsoleTests : IDisposable
             game.Run(2);
             Assert.Equal(Scenes.HouseInside, SceneLoader.GetCurrentScene());
             game.Bring("Tavi", Island);
+            Assert.True(SceneLoaderBase.IsLoadingLevel());
+            Assert.False(Prefs.Has("ConsoleFirstPlayGame_900002")); // should the program end now, the hand is still needed
             game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
             game.Run(1);
+            Assert.True(Prefs.Has("ConsoleFirstPlayGame_900002"));
             BalanceManager.SetCurrentBalance(7);
             BalanceManager.SaveBalanceGlobal();
             int before = CoinsDataStore.LoadCoins();
