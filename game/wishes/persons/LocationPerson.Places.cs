@@ -7,7 +7,11 @@ public sealed partial class LocationPerson
 {
     /// <summary>Two people closer than this can't be told apart by a small finger.</summary>
     private const float ElbowRoom = 2;
+    private const float HurriedPace = 1.5f;
     private static readonly Vector3 _baseScaleVector = new(0.3f);
+
+    /// <summary>Seconds for the longest way through the house, and for being found there.</summary>
+    private const float CallTimer = 30;
 
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
     private Vector2? _boardingPlace;
@@ -30,6 +34,14 @@ public sealed partial class LocationPerson
     }
 
     private bool IsOnFloor => Stage.Current.Floor.Contains(Owner.Place);
+
+    /// <summary>Leaves what it does, and doesn't go on to something else by itself before the player has seen it.</summary>
+    public void ComeTo(Vector2 place)
+    {
+        TryAbortWish();
+        Rest(CallTimer);
+        Movement.MoveToBySpeedByNavmesh(place, HurriedPace);
+    }
 
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
     public void ChangeParentToActivityTransform(SceneObject? parent)
