@@ -9,7 +9,7 @@ public sealed class GameLoopBehaviour : LevelStateBase
     public const string GameLoopKey = "GameLoopIsActive";
     public const string EndLoadGameLoopKey = "EndLoadGameLoopKey";
     private const int WithOtherPanels = 2;
-    private const float ViewSize = 7;
+    internal const float ViewSize = 7;
     private const float PanelDelay = 1.5f;
 
     internal AdsCoinsService? _adsCoinsService;

@@ -1,19 +1,15 @@
-using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
 
 namespace Leaflock.Game;
 
 /// <summary>A pressed finger that goes along its way.</summary>
-public sealed class Drag(Vector2[] points, float duration, PathType pathType = PathType.CatmullRom) : PathGesture<Drag>(points, duration, pathType)
+public sealed class Drag : PathGesture<Drag>
 {
     private SceneObject? _parent;
 
-    public Drag(SceneObject[] points, float duration, PathType pathType = PathType.CatmullRom) : this(PlacesOf(points), duration, pathType) { }
+    public Drag(Aim[] points, float duration, PathType pathType = PathType.CatmullRom) : base(points, pathType) => this.duration = duration;
 
-    public Drag(Vector2 start, Vector2 end, float duration, PathType pathType = PathType.CatmullRom) : this([start, end], duration, pathType) { }
-
-    public Drag(SceneObject start, SceneObject end, float duration, PathType pathType = PathType.CatmullRom)
-        : this(PlacesOf([start, end]), duration, pathType) { }
+    public Drag(Aim start, Aim end, float duration, PathType pathType = PathType.CatmullRom) : this([start, end], duration, pathType) { }
 
     public Drag SetParent(SceneObject parent)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
 
 namespace Leaflock.Game;
@@ -6,15 +5,13 @@ namespace Leaflock.Game;
 /// <summary>Takes something at the first point, carries it along and lets it go.</summary>
 public sealed class DragNDrop : PathGesture<DragNDrop>
 {
-    public DragNDrop(Vector2[] points, float duration, PathType pathType = PathType.CatmullRom) : base(points, duration, pathType) =>
+    public DragNDrop(Aim[] points, float duration, PathType pathType = PathType.CatmullRom) : base(points, pathType)
+    {
+        this.duration = duration;
         OnStepComplete(Press);
+    }
 
-    public DragNDrop(Vector2 start, Vector2 end, float duration) : this([start, end], duration) { }
-
-    public DragNDrop(SceneObject[] points, float duration, PathType pathType = PathType.CatmullRom) : this(PlacesOf(points), duration, pathType) { }
-
-    public DragNDrop(SceneObject start, SceneObject end, float duration, PathType pathType = PathType.CatmullRom)
-        : this(PlacesOf([start, end]), duration, pathType) { }
+    public DragNDrop(Aim start, Aim end, float duration, PathType pathType = PathType.CatmullRom) : this([start, end], duration, pathType) { }
 
     public DragNDrop SetPathType(PathType type)
     {

@@ -16,6 +16,7 @@ public sealed class Finger : Component
 
     private bool avaliable = true;
     private bool _mayTurn;
+    private Func<Vector2>? _aim;
 
     public bool isAvaliable => avaliable;
 
@@ -44,7 +45,7 @@ public sealed class Finger : Component
         // Strokes and pointing say something by their direction.
         _mayTurn = anim.Contains("Tap");
         FingerUtils.SetSkeletonAnimation(skeleton, anim, anim2, loop: loop);
-        Follow();
+        Draw();
     }
 
     public void ChangeSortingGroup(int sortingOrder) => _sortingGroup.Order = sortingOrder;
@@ -55,15 +56,24 @@ public sealed class Finger : Component
     /// <summary>To a place of the world, wherever the hand's object hangs.</summary>
     internal void PutAt(Vector2 place)
     {
+        _aim = null;
         Owner.Place = Owner.FromPicture(place);
-        Follow();
+        Draw();
+    }
+
+    /// <summary>To a place of the world that may change: people stroll, panels slide in, and the view turns.</summary>
+    internal void Follow(Func<Vector2> aim)
+    {
+        _aim = aim;
+        Draw();
     }
 
     /// <summary>To a place in the space of what it hangs on.</summary>
     internal void PutLocallyAt(Vector2 place)
     {
+        _aim = null;
         Owner.LocalPlace = place;
-        Follow();
+        Draw();
     }
 
     /// <summary>Stays where it is seen.</summary>
@@ -71,17 +81,21 @@ public sealed class Finger : Component
     {
         Vector2 place = Owner.PlaceInPicture();
         Owner.SetParent(parent, keepPlace: false);
-        PutAt(place);
+        Owner.Place = Owner.FromPicture(place);
+        Draw();
     }
 
-    protected override void OnEnabled() => Follow();
+    protected override void OnEnabled() => Draw();
 
-    protected override void OnLateFrame() => Follow();
+    protected override void OnLateFrame() => Draw();
 
     protected override void OnDestroyed() => FingerManager.Forget(this);
 
-    private void Follow()
+    private void Draw()
     {
+        if (_aim is not null)
+            Owner.Place = Owner.FromPicture(_aim());
+
         SceneObject canvas = _sortingGroup.Owner;
         _hand.LocalPlace = canvas.ToLocal(canvas.FromPicture(Owner.PlaceInPicture()));
         _hand.LocalScale = Owner.LocalScale;

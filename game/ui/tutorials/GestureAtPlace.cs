@@ -1,10 +1,9 @@
-using System.Numerics;
-
 namespace Leaflock.Game.Kelmo_Tutorials;
 
 /// <summary>A gesture that stays in one place, or with one thing.</summary>
-public abstract class GestureAtPlace<T>(Vector2 position) : TutorialPrimitive<T> where T : GestureAtPlace<T>
+public abstract class GestureAtPlace<T>(Aim aim) : TutorialPrimitive<T> where T : GestureAtPlace<T>
 {
+    private Aim _aim = aim;
     private SceneObject? _parent;
 
     protected abstract string Animation { get; }
@@ -16,17 +15,17 @@ public abstract class GestureAtPlace<T>(Vector2 position) : TutorialPrimitive<T>
 
     public T SetParent(SceneObject parent)
     {
-        _parent = parent;
+        (_parent, _aim) = (parent, parent);
         if (BecomesChild && finger.IsAlive())
             finger.ChangeParent(parent);
-        return OnUpdate(Follow);
+        return (T)this;
     }
 
     protected override void DefineAnimation()
     {
         if (BecomesChild && _parent.IsAlive() && finger.Owner.Parent != _parent)
             finger.ChangeParent(_parent);
-        finger.PutAt(position);
+        finger.Follow(() => _aim.Place);
         finger.SetAnimation(Animation, "", true);
     }
 
@@ -34,11 +33,5 @@ public abstract class GestureAtPlace<T>(Vector2 position) : TutorialPrimitive<T>
     {
         Kill();
         tween = tParams(finger.Owner.After(Length));
-    }
-
-    private void Follow()
-    {
-        if (_parent.IsAlive())
-            finger.PutAt(_parent.PlaceInPicture());
     }
 }

@@ -4,25 +4,37 @@ namespace Leaflock.Game.Kelmo_Tutorials;
 
 public enum PathType { Linear, CatmullRom }
 
-/// <summary>A gesture along several points.</summary>
-public abstract class PathGesture<T> : TutorialPrimitive<T> where T : PathGesture<T>
+/// <summary>A gesture along several points: it takes hold where the first is at that moment, and ends where the last is by then.</summary>
+public abstract class PathGesture<T>(Aim[] stops, PathType pathType) : TutorialPrimitive<T> where T : PathGesture<T>
 {
-    private readonly Vector2[] _points;
+    /// <summary>Of a way that can be walked.</summary>
+    private const float LeastLength = 0.01f;
 
-    protected PathGesture(Vector2[] points, float duration, PathType pathType)
+    private Route _route = null!;
+    private float _share;
+
+    protected PathType pathType { get; set; } = pathType;
+
+    protected override void DefineAnimation()
     {
-        _points = points;
-        this.duration = duration;
-        this.pathType = pathType;
+        _route = new Route(stops.Length, pathType == PathType.CatmullRom, _ => StartCallbacks(onWaypointChangeCallbacks));
+        _share = 0;
+        finger.Follow(FindPlace);
     }
 
-    protected PathType pathType { get; set; }
+    /// <summary>Counted in its length, as it may go by speed.</summary>
+    protected Tween FollowPath()
+    {
+        float length = Math.Max(_route.Length, LeastLength);
+        return finger.Owner.Value(() => _share * length, walked => _share = walked / length, length, duration);
+    }
 
-    protected static Vector2[] PlacesOf(IEnumerable<SceneObject> targets) => [.. targets.Select(static target => target.PlaceInPicture())];
-
-    protected override void DefineAnimation() => finger.PutAt(_points[0]);
-
-    protected Tween FollowPath() =>
-        finger.Owner.MoveAlong([.. _points.Skip(1).Select(point => finger.Owner.FromPicture(point))], duration, pathType == PathType.CatmullRom,
-            passed: _ => StartCallbacks(onWaypointChangeCallbacks));
+    private Vector2 FindPlace()
+    {
+        // Once it holds the thing it doesn't let itself be led back.
+        for (int i = _share > 0 ? 1 : 0; i < stops.Length; i++)
+            _route.Stops[i] = stops[i].Place;
+        _route.Lay();
+        return _route.At(_share * _route.Length);
+    }
 }

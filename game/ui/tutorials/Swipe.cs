@@ -8,24 +8,21 @@ public sealed class Swipe : TutorialPrimitive<Swipe>
 {
     private readonly SwipeType _type;
     private readonly string _animation;
-    private readonly Vector2 _start;
-    private readonly Vector2 _end;
+    private readonly Aim _start;
+    private readonly Aim _end;
+    private float _share;
 
-    public Swipe(Vector2 position, Directions direction)
+    public Swipe(Aim position, Directions direction)
     {
         (_type, _start, _end) = (SwipeType.Position, position, position);
         _animation = "Swipe_" + direction;
     }
 
-    public Swipe(SceneObject target, Directions direction) : this(target.PlaceInPicture(), direction) { }
-
-    public Swipe(Vector2 start, Vector2 end)
+    public Swipe(Aim start, Aim end)
     {
         (_type, _start, _end) = (SwipeType.Interval, start, end);
-        _animation = $"Swipe_{DirectionOf(start, end)}_Stationary";
+        _animation = $"Swipe_{DirectionOf(start.Place, end.Place)}_Stationary";
     }
-
-    public Swipe(SceneObject start, SceneObject end) : this(start.PlaceInPicture(), end.PlaceInPicture()) { }
 
     public enum SwipeType { Position, Interval }
 
@@ -40,7 +37,8 @@ public sealed class Swipe : TutorialPrimitive<Swipe>
 
     protected override void DefineAnimation()
     {
-        finger.PutAt(_start);
+        _share = 0;
+        finger.Follow(() => Vector2.Lerp(_start.Place, _end.Place, _share));
         finger.SetAnimation(_animation, "", true);
     }
 
@@ -50,7 +48,7 @@ public sealed class Swipe : TutorialPrimitive<Swipe>
         SceneObject hand = finger.Owner;
         tween = tParams(_type == SwipeType.Position
             ? hand.After(FingerUtils.SWIPE_ANIM_LEENGTH)
-            : hand.MoveTo(hand.FromPicture(_end), FingerUtils.SWIPE_ANIM_LEENGTH));
+            : hand.Value(() => _share, share => _share = share, 1, FingerUtils.SWIPE_ANIM_LEENGTH));
     }
 
     private static Directions DirectionOf(Vector2 start, Vector2 end)

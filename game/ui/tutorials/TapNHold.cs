@@ -1,4 +1,3 @@
-using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
 
 namespace Leaflock.Game;
@@ -7,13 +6,11 @@ namespace Leaflock.Game;
 public sealed class TapNHold : GestureAtPlace<TapNHold>
 {
     /// <param name="duration">A negative one has no end.</param>
-    public TapNHold(Vector2 position, float duration) : base(position)
+    public TapNHold(Aim aim, float duration) : base(aim)
     {
         this.duration = duration < 0 ? FingerUtils.INFINITY : duration;
         OnStepComplete(Press);
     }
-
-    public TapNHold(SceneObject target, float duration) : this(target.PlaceInPicture(), duration) { }
 
     protected override string Animation => "Tap_Down";
 

@@ -101,31 +101,30 @@ public sealed class GuidesTests : IDisposable
         Assert.True(game.Find("Way to the shop").IsActive);
     }
 
-    /// <summary>From the first free minute, with the coins that two clean rooms have brought.</summary>
+    /// <summary>From the first free minute, with the coins that two clean rooms have brought. Once the game is closed and begun again.</summary>
     [Theory]
-    [InlineData(1280, 800)]
     [InlineData(800, 1280)]
-    public void Whoever_does_only_what_the_hand_shows_has_a_console_within_ten_minutes(int width, int height)
+    [InlineData(1920, 1080)]
+    public void Whoever_does_only_what_the_hand_shows_is_on_the_river_within_ten_minutes(int width, int height)
     {
-        using GameRun game = new();
-        game.Stage.Device.Screen = new Vector2(width, height);
-        Prefs.Delete(LeadingHand.LearntKey);
-        CoinsDataStore.AddCoins(22);
-        game.Open("HouseInside");
-        while (Stage.Current.Find<Game.AB_Console.Console>() is null)
+        const float BeforeBreak = 45, Longest = 600, MostAlone = 30;
+        foreach (float end in new[] { BeforeBreak, Longest - BeforeBreak })
         {
-            Assert.True(game.Stage.Clock.Now < 600, $"Nothing leads on from {game.Stage.Scene.Name} with {CoinsDataStore.LoadCoins()} coins");
-            game.Run(1);
-            if (Stage.Current.Find<Finger>() is null || Stage.Current.Find<LeadingHand>()?.FindStep() is not var (what, goal))
-                continue;
+            using GameRun game = new(preferences: new PreferenceStore(_file));
+            game.Stage.Device.Screen = new Vector2(width, height);
+            if (end == BeforeBreak)
+            {
+                Prefs.Delete(LeadingHand.LearntKey);
+                CoinsDataStore.AddCoins(22);
+            }
 
-            if (goal is null)
-                game.Tap(game.Player.PlaceOf(what));
-            else
-                game.Drag(game.Player.PlaceOf(what), game.Player.PlaceOf(goal));
+            game.Open("HouseInside");
+            Obedient child = new(game);
+            while (game.Stage.Clock.Now < end && SceneLoader.GetCurrentScene() != Scenes.IslandWay)
+                child.Play();
+            Assert.True(child.Alone < MostAlone, $"Alone for {child.Alone:0} s");
+            Assert.Equal(end != BeforeBreak, SceneLoader.GetCurrentScene() == Scenes.IslandWay);
         }
-
-        Assert.False(LeadingHand.IsNeeded);
     }
 
     [Fact]
@@ -152,7 +151,7 @@ public sealed class GuidesTests : IDisposable
         game.Open("HouseInside");
         game.Until(static () => Stage.Current.Find<Finger>() is not null);
         CoinsDataStore.Owe(owed);
-        Assert.Equal(pointsAtShape, Stage.Current.Find<LeadingHand>()!.FindStep() is { Goal: null });
+        Assert.Equal(pointsAtShape, Stage.Current.Find<LeadingHand>()!.FindSteps().First().View is not null);
     }
 
     [Fact]

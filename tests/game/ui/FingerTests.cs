@@ -20,6 +20,13 @@ public sealed class FingerTests : IDisposable
 
     private bool IsSeen => Hands.Any(static hand => hand.Owner.IsActive);
 
+    private void AssertPointsAt(string thing)
+    {
+        // Not that of the picture, which lifts and bends its finger.
+        Vector2 tip = _game.Find<Image>("Hand").Owner.Parent!.Get<Area>()!.ScreenBounds.Center, place = _game.PlaceOf(thing);
+        Assert.True(Vector2.Distance(tip, place) < 3, $"{tip} in place of {place}, where {thing} is");
+    }
+
     public void Dispose() => _game.Dispose();
 
     [Fact]
@@ -102,17 +109,42 @@ public sealed class FingerTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_finger_lies_on_what_to_tap(bool hangsOnIt)
+    public void The_finger_stays_on_what_to_tap(bool hangsOnIt)
     {
         FingerClickHint hint = hangsOnIt ? new FingerMakeClickLocal() : new FingerMakeClick();
         _game.Stage.Scene.Add(hint);
         hint.Play(_button);
+
+        // Its panel springs in, and the view turns.
+        _button.Get<Area>()!.SpotTo(new Vector2(700, 250), 0.3f);
+        Camera.Main!.Owner.MoveTo(new Vector2(5, 3), 0.6f);
         _game.Run(0.4f);
 
-        Area hand = _game.Find<Image>("Hand").Area;
-        Vector2 tip = hand.ScreenBounds.Min + hand.Pivot * hand.ScreenBounds.Size;
+        AssertPointsAt("Target");
+    }
 
-        Assert.True(Vector2.Distance(tip, _game.PlaceOf("Target")) < 3, tip.ToString());
+    [Fact]
+    public void A_drag_takes_hold_where_each_thing_is_by_then_and_ends_where_the_goal_is()
+    {
+        SceneObject first = new("First", 3, 1), second = new("Second", -4, 2);
+        _game.Stage.Scene.Children.Add(first);
+        _game.Stage.Scene.Children.Add(second);
+        FingerDragNDrop hint = new() { _dragTime = 1 };
+        _game.Stage.Scene.Add(hint);
+        hint.Play([first, second], _button, loopsCount: 2);
+
+        first.MoveTo(new Vector2(-3, -2), 8);
+        second.MoveTo(new Vector2(4, -1), 8);
+        _button.Get<Area>()!.SpotTo(new Vector2(900, 600), 8);
+        Camera.Main!.Owner.MoveTo(new Vector2(1, 1), 8);
+        foreach (string thing in new[] { "First", "Second", "First", "Second" })
+        {
+            _game.Run(FingerUtils.TAP_DOWN_ANIM_LENGTH / 2);
+            AssertPointsAt(thing);
+            _game.Run(FingerUtils.TAP_DOWN_ANIM_LENGTH + 1);
+            AssertPointsAt("Target");
+            _game.Run(FingerUtils.TAP_DOWN_ANIM_LENGTH / 2);
+        }
     }
 
     [Theory]

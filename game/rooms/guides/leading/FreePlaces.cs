@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
+
+/// <summary>Where a room has space for a new piece, so that it will be seen there.</summary>
+internal static class FreePlaces
+{
+    /// <summary>What is higher than a child; and how high things hang above the floor.</summary>
+    private const float Tall = 2, WallHeight = 1.7f;
+
+    /// <summary>Of a picture, across and up.</summary>
+    private const int Samples = 3;
+
+    /// <summary>
+    /// For the finger, the best first: the piece hangs to its left. In the middle of the room, but what is tall stands at the
+    /// wall, where it hides nobody.
+    /// </summary>
+    public static IEnumerable<Vector2> Find(ProductSO product, RoomType room)
+    {
+        List<GridArea> surfaces = [.. (GridAreas.Instance.Alive()?._grids ?? []).Where(grid => grid.RoomType == room)];
+        if (surfaces.Find(grid => grid._surfaceTypes.Exists(product._roomGridTypes.Contains)) is not { } surface
+            || product.ProductGO?.Model is not { MainSprite: { Picture: { } picture } look, ProductGridPlacer.ProductGrid: { MasterCell.trans.Place: var master } footprint } model)
+            return [];
+
+        Vector2 held = model.Owner.Place - master + new Vector2(look.CalculateRightCenterOffset().X, footprint.Owner.LocalPlace.Y), wanted = MiddleOf(surface);
+        if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
+            wanted = MiddleOf(wall) - new Vector2(0, WallHeight);
+        return surface.Cells.Where(cell => surface.CanBePlaced(footprint, cell, out _)).OrderBy(cell => Vector2.Distance(cell.pos, wanted))
+            .Where(cell => IsSeen(Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size), cell.pos)).Select(cell => cell.pos + held);
+    }
+
+    private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;
+
+    /// <summary>A picture behind the wardrobe would be hung for nobody.</summary>
+    private static bool IsSeen(Rect piece, Vector2 foot)
+    {
+        int hidden = 0;
+        for (int i = 0; i < Samples * Samples; i++)
+        {
+            Vector2 spot = piece.Min + piece.Size * new Vector2(i % Samples + 1, i / Samples + 1) / (Samples + 1);
+            if (RoomDecorController.Instance!.ProductGOs.Any(other => other.IsAlive() && other.Owner.Place.Y < foot.Y && other.Owner.Get<Collider>()?.Contains(spot) == true))
+                hidden++;
+        }
+
+        return hidden * 2 < Samples * Samples;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
+
+/// <summary>
+/// At home: to what the story wants to be tapped. Once play is free, from the inventory into a room, to a pale shape, or
+/// through the choice of shops; and without the coins for that to something that earns some.
+/// </summary>
+public sealed partial class RoomHand : LeadingHand
+{
+    /// <summary>Farther off the next room would be the nearer one.</summary>
+    private const float MostAside = 1.8f;
+
+    internal UIPanelsHolder _rooms = null!;
+    internal HandlerLivesDragZones _jobs = null!;
+    internal UIProductCollectionPanel _inventory = null!;
+    internal SupermarketPanel _shops = null!;
+
+    /// <summary>The middle of each room.</summary>
+    internal List<PositionsRoomType> _middles = [];
+
+    private protected override float? ViewSize => IsFreePlay ? GameLoopBehaviour.ViewSize : null;
+
+    /// <summary>
+    /// Without jobs, and those that lack least first. Else the coins would go into a little of everything, and no room would
+    /// ever be done.
+    /// </summary>
+    private IEnumerable<UIPanelFurnitureBase> Unfinished =>
+        _rooms.panelFurnitureBase.Where(room => room is { isAllCompleted: false, countTotalProducts: > 0 } && _jobs.GetLivesDragZonesInRoom(room.RoomType).Count == 0)
+            .OrderBy(static room => room.countTotalProducts - room.countCompleted);
+
+    protected override void OnEnabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture += HandleFurnished;
+
+    protected override void OnDisabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture -= HandleFurnished;
+
+    internal override IEnumerable<HandStep> FindSteps() => !IsFreePlay ? [Ok, .. FindBox()] : _shops.IsShown ? [FindShop()] : [.. FindOwned(), .. FindWish(), .. FindWork()];
+
+    private static void HandleFurnished(RoomType room) => Prefs.SetInt(LearntKey, 1);
+
+    private static float LeftEdgeOf(SceneObject panel) => panel.Get<Area>()!.ScreenBounds.Min.X;
+
+    /// <summary>What the story wants unpacked next.</summary>
+    private IEnumerable<HandStep> FindBox() => Stage.Current.FindAll<Dirt>().Find(static thing => thing.IsPointedOut) is { } box ? [TapAt(box._dirt.Bounds.Center)] : [];
+
+    /// <summary>The one that sells what was wished for, or back into the house if that can't be paid.</summary>
+    private HandStep FindShop()
+    {
+        ChangingLogicPanelsABTest choice = ChangingLogicPanelsABTest.Instance!;
+        bool canBePaid = _rooms.panelFurnitureBase.Find(room => room.RoomType == choice.roomType)?.activeProductUIGOSilhouette
+            .Exists(shape => shape.ProductsSO.Any(product => product.FurnitureType == choice.furnitureType && CanBePaid(product))) == true;
+        return new HandStep((canBePaid ? choice.FindWantedShops().FirstOrDefault()?.Owner : null) ?? choice.shopCloseButton?.Owner);
+    }
+
+    private static bool CanBePaid(ProductSO product) => product.Price <= CoinsDataStore.LoadEarned();
+
+    /// <summary>A piece from the inventory that a room waits for. Where the icon isn't in sight, a tap on its shape brings it there.</summary>
+    private IEnumerable<HandStep> FindOwned()
+    {
+        foreach (UIPanelFurnitureBase room in Unfinished)
+            foreach (ProductUIGO icon in _inventory.ProductUIGOs)
+                if (icon.IsAlive() && icon is { IsNotPurchased: false, ProductParamSE.productState: not ProductParamState.Placed, ProductSO: { } product }
+                    && room.activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.IsHaveIdProduct(product.IndexIdSO)) is { } shape
+                    && FreePlaces.Find(product, room.RoomType) is var places && places.Any())
+                    return
+                    [
+                        new HandStep(ViewOf(room), () => icon.Owner.IsReachable() ? Carry(icon, places) : shape.Owner.IsReachable() ? (shape.Owner, null) : null),
+                        new HandStep(places.First() + Aside(), () => icon.Owner.IsReachable() ? Carry(icon, places) : null),
+                    ];
+        return [];
+    }
+
+    /// <summary>Beside the inventory: straight up or down the finger would only push it.</summary>
+    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, IEnumerable<Vector2> places)
+    {
+        float edge = Camera.Main!.ToWorld(new Vector2(LeftEdgeOf(_inventory.PanelObj.Owner), 0)).X;
+        return places.Select(place => place.X < edge ? FindSpot(place) : null).FirstOrDefault(static spot => spot is not null) is { } spot ? (icon.Owner, spot) : null;
+    }
+
+    /// <summary>A pale shape that can be paid. A room where nothing more fits has to wait.</summary>
+    private IEnumerable<HandStep> FindWish()
+    {
+        foreach (UIPanelFurnitureBase room in Unfinished)
+            if (room.activeProductUIGOSilhouette.FindAll(shape => !shape.IsCompleted && shape.ProductsSO.Any(product => FreePlaces.Find(product, room.RoomType).Any())) is { Count: > 0 } open)
+                return open.Find(static shape => shape.ProductsSO.Any(CanBePaid)) is { } wish ? [new HandStep(wish.Owner, ViewOf(room))] : [];
+        return [];
+    }
+
+    private Vector2 ViewOf(UIPanelFurnitureBase room) =>
+        _middles.Find(middle => middle.roomType == room.RoomType)!.transform.Place + Vector2.Min(Aside(), new Vector2(MostAside, 0));
+
+    /// <summary>In a narrow window the panels at the right edge take half of the picture.</summary>
+    private Vector2 Aside()
+    {
+        float width = Stage.Current.Device.Screen.X, free = _rooms.panelFurnitureBase.Select(static room => LeftEdgeOf(room.Owner)).Append(LeftEdgeOf(_inventory.PanelObj.Owner)).Min();
+        return new Vector2((width - free) / 2 * Camera.Main!.View.Width / width, 0);
+    }
+}
