@@ -23,13 +23,6 @@ internal static class RoomTools
         [RoomType.Outdoors] = HousePlan.ToWorld(0, 10, 3.2f),
     };
 
-    /// <summary>The openings between the rooms: cells on both sides of a low wall's gap, the front door and the garden steps.</summary>
-    private static readonly List<Vector2> _doorways =
-    [
-        .. AlongX(9, 10, 13), .. AlongX(9, 16, 19), .. AlongX(9, 23, 26), .. AlongX(9, 27, 29), .. AlongX(28, 4, 7), .. AlongX(21, 11, 14), .. AlongX(1, 12, 14),
-        .. AlongY(9, 12, 15), .. AlongY(9, 18, 21), .. AlongY(30, 5, 8),
-    ];
-
     private static readonly Template<DebugRoomSOItem> _set = new("Debug/RoomSet", static () => Button("Set", new DebugRoomSOItem(), 0.5f, Color.White));
 
     public static Resource[] All => [_set];
@@ -55,7 +48,7 @@ internal static class RoomTools
                 new BoxCollider { IsTrigger = true, Size = size / 100 },
                 new MouseDrag { isStay = true, _leavesViewAlone = true, isCastOnlyUpperCollider = true, dragDelta = default },
                 new InputListener { _ignoreInputIfOverUI = false },
-                new DebugRoomSO { _roomSetSOs = sets, _src_debugRoomSOItem = _set, _parent = list, _keptFree = _doorways },
+                new DebugRoomSO { _roomSetSOs = sets, _src_debugRoomSOItem = _set, _parent = list, _keptFree = HouseGrids.Doorways },
                 new DebugRoomRoot(),
             },
             Children =
@@ -75,10 +68,4 @@ internal static class RoomTools
         },
         Children = { Ui.Text("Label", label, Area.Filling(6), 30, ink) },
     };
-
-    private static IEnumerable<Vector2> AlongX(int y, int from, int to) =>
-        Enumerable.Range(from, to - from).SelectMany(x => new[] { HousePlan.ToWorld(x + 0.5f, y - 0.5f), HousePlan.ToWorld(x + 0.5f, y + 0.5f) });
-
-    private static IEnumerable<Vector2> AlongY(int x, int from, int to) =>
-        Enumerable.Range(from, to - from).SelectMany(y => new[] { HousePlan.ToWorld(x - 0.5f, y + 0.5f), HousePlan.ToWorld(x + 0.5f, y + 0.5f) });
 }

@@ -10,17 +10,17 @@ internal static class ConsolePlaces
     /// <summary>In this order the family gets them.</summary>
     private static readonly Thing[] _consoles = [Thing.ConsoleIsland, Thing.ConsoleGolf];
 
-    /// <summary>The left one of the two cells that a console covers. Before it there is room for whoever plays, and none of them stands in a door.</summary>
+    /// <summary>The left one of the two cells that a console covers. Before it there is room for whoever plays, none of them stands in a door or before the circle of a first thing.</summary>
     public static readonly Dictionary<RoomType, (int X, int Y)[]> All = new()
     {
-        [RoomType.Hall] = [(20, 18), (15, 18), (21, 15)],
-        [RoomType.Kitchen] = [(9, 0), (11, 3), (9, 5)],
+        [RoomType.Hall] = [(20, 18), (21, 15), (17, 19)],
+        [RoomType.Kitchen] = [(9, 0), (11, 3), (8, 6)],
         [RoomType.QXRoom] = [(17, 0), (20, 5), (21, 0)],
-        [RoomType.Bathroom] = [(4, 13), (6, 12), (4, 15)],
-        [RoomType.BedroomParents] = [(4, 18), (7, 24), (0, 25)],
-        [RoomType.YelvaBedroom] = [(7, 28), (0, 34), (6, 33)],
-        [RoomType.Hallway] = [(26, 5), (28, 3), (24, 4)],
-        [RoomType.DraffRoom] = [(36, 0), (37, 4), (33, 4)],
+        [RoomType.Bathroom] = [(4, 15), (6, 16), (2, 13)],
+        [RoomType.BedroomParents] = [(6, 18), (0, 25), (2, 26)],
+        [RoomType.YelvaBedroom] = [(7, 30), (0, 34), (4, 33)],
+        [RoomType.Hallway] = [(23, 5), (25, 6), (24, 7)],
+        [RoomType.DraffRoom] = [(36, 0), (37, 4), (35, 6)],
     };
 
     /// <summary>For a house that has its floors.</summary>

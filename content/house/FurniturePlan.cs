@@ -24,7 +24,7 @@ public static class FurniturePlan
 
         // Hallway and hobby room
         Stand(Thing.HobbyWindow, 34, 0),
-        Stand(Thing.CoatWardrobe, 24, 0), Stand(Thing.BigMirror, 28, 0), Stand(Thing.WashingMachine, 30, 0), Stand(Thing.Bookcase, 32, 0),
+        Stand(Thing.CoatWardrobe, 23, 0), Stand(Thing.BigMirror, 27, 0), Stand(Thing.WashingMachine, 30, 0), Stand(Thing.Bookcase, 32, 0),
 
         // Bedrooms
         Stand(Thing.BoysWindow, 15, 0), Stand(Thing.BoysWindow, 20, 0, copy: 2), Stand(Thing.ParentsWindow, 0, 22), Stand(Thing.LittleWindow, 0, 32),

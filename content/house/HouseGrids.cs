@@ -21,9 +21,16 @@ public static class HouseGrids
         [RoomType.YelvaBedroom] = (RoomGridType.Bedroom, RoomGridType.WallRoomOuter),
     };
 
+    /// <summary>The openings between the rooms: cells on both sides of a low wall's gap, the front door and the garden steps.</summary>
+    public static readonly List<Vector2> Doorways =
+    [
+        .. AlongX(9, 10, 13), .. AlongX(9, 16, 19), .. AlongX(9, 23, 26), .. AlongX(9, 27, 29), .. AlongX(28, 4, 7), .. AlongX(21, 11, 14), .. AlongX(1, 12, 14),
+        .. AlongY(9, 12, 15), .. AlongY(9, 18, 21), .. AlongY(30, 5, 8),
+    ];
+
     public static SceneObject Build()
     {
-        SceneObject grids = new("Grids") { Components = { new GridAreas(), new RoomToWalk() } };
+        SceneObject grids = new("Grids") { Components = { new GridAreas { _doorways = Doorways }, new RoomToWalk() } };
         foreach (PlanPiece floor in HousePlan.Floors)
             grids.Children.Add(Floor(floor, HouseRooms.At(floor.X, floor.Y)));
 
@@ -78,4 +85,10 @@ public static class HouseGrids
         LocalPosition = new Vector3(0, 0, 1),
         Components = { grid, new PolygonCollider { IsTrigger = true, Outline = outline } },
     };
+
+    private static IEnumerable<Vector2> AlongX(int y, int from, int to) =>
+        Enumerable.Range(from, to - from).SelectMany(x => new[] { HousePlan.ToWorld(x + 0.5f, y - 0.5f), HousePlan.ToWorld(x + 0.5f, y + 0.5f) });
+
+    private static IEnumerable<Vector2> AlongY(int x, int from, int to) =>
+        Enumerable.Range(from, to - from).SelectMany(y => new[] { HousePlan.ToWorld(x - 0.5f, y + 0.5f), HousePlan.ToWorld(x + 0.5f, y + 0.5f) });
 }

@@ -78,7 +78,6 @@ public static class Catalogue
         new(Thing.ShoeChest,      RoomType.Hallway,        Right(2, 1),             Nightstand, 14),
         new(Thing.HatFrog,        RoomType.Hallway,        Right(1, 1),             Decor,      5),
         new(Thing.SeaPicture,     RoomType.Hallway,        On(WallRoomInner, 2),    Picture,    6),
-        new(Thing.SunPicture,     RoomType.Hallway,        On(WallRoomOuter, 2),    Picture,    6),
 
         // Hobby room
         new(Thing.WashingMachine, RoomType.DraffRoom,      Right(2, 2),             Decor,      0),
@@ -97,6 +96,7 @@ public static class Catalogue
         new(Thing.WardrobeSky,    RoomType.BedroomParents, Left(3, 1),             FurnitureType.Wardrobe, 24),
         new(Thing.DressingTable,  RoomType.BedroomParents, Left(2, 1),              Mirror,     22),
         new(Thing.RugHeart,       RoomType.BedroomParents, Left(4, 3),              Carpet,     12),
+        new(Thing.SunPicture,     RoomType.BedroomParents, On(WallRoomOuter, 2),    Picture,    6),
         new(Thing.ParentsWindow,  RoomType.BedroomParents, On(WallRoomOuter, 2),    Window,     0),
 
         // The little ones' room

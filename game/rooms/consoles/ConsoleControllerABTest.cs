@@ -47,7 +47,7 @@ public sealed class ConsoleControllerABTest : Component
         (currentRoomType, currentConsole) = (room, next);
         next.Owner.Active = true;
         bool isPlaced = Prefs.GetInt(next.ConsolePlaced_KEY) == 1 && TryRestore(next)
-            || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room), mustBeSeen: true)
+            || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room), mustBeGood: true)
             || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room))
             || TryPlace(next, roomHolderPositions);
         if (!isPlaced)
@@ -61,12 +61,12 @@ public sealed class ConsoleControllerABTest : Component
         return roomHolderPositions.Find(holder => holder.RoomType == record.roomType) is { } room && TryPlace(console, room, record.position);
     }
 
-    /// <param name="mustBeSeen">Not behind the wardrobe that has just been put up.</param>
-    private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms, bool mustBeSeen = false)
+    /// <param name="mustBeGood">Not behind the wardrobe that has just been put up, nor where it catches people who are meant for something behind it.</param>
+    private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms, bool mustBeGood = false)
     {
         foreach (RoomHolderPosition room in rooms)
             foreach (SceneObject spot in room.RoomPositions)
-                if (!(mustBeSeen && IsHidden(console, spot.Place)) && TryPlace(console, room, spot.Place))
+                if (!(mustBeGood && (IsHidden(console, spot.Place) || HidesCircle(console, spot.Place))) && TryPlace(console, room, spot.Place))
                     return true;
         return false;
     }
@@ -87,6 +87,13 @@ public sealed class ConsoleControllerABTest : Component
         Vector2 middle = console.ProductGO.MainSprite!.Bounds.Center;
         return RoomDecorController.Instance.Alive() is { } house && house.ProductGOs.Any(thing =>
             thing.IsAlive() && thing != console.ProductGO && thing.Owner.Place.Y < place.Y && thing.MainSprite?.Bounds.Contains(middle) == true);
+    }
+
+    private static bool HidesCircle(Console console, Vector2 place)
+    {
+        console.Owner.Position = new Vector3(place, 0);
+        return console.Owner.Get<Collider>() is { } shape && WishDragController.Instance.Alive() is { } house && house.WishDragZones.Any(circle =>
+            circle.IsAlive() && circle != console.WishDragZone && circle.Owner.IsActive && shape.Contains(circle.Owner.Place));
     }
 
     /// <summary>What needs its cells may need more of that room.</summary>

@@ -1,9 +1,14 @@
+using System.Numerics;
+
 namespace Leaflock.Game;
 
 /// <summary>All surfaces of a scene. They lie below it, and give furniture its cells back when the scene opens.</summary>
 public sealed class GridAreas : Component
 {
     internal List<GridArea> _grids = [];
+
+    /// <summary>Where furniture would keep people from getting through.</summary>
+    internal List<Vector2> _doorways = [];
 
     public static GridAreas? Instance { get; private set; }
 

@@ -73,7 +73,8 @@ public sealed partial class ProductGridPlacer
             .FirstOrDefault(cell => grid.CanBePlaced(Footprint, cell, out _) && !Covers(cell, keptFree));
     }
 
-    private bool Covers(Cell target, IReadOnlyList<Vector2> places)
+    /// <summary>Whether it would, with its master point on a cell.</summary>
+    internal bool Covers(Cell target, IReadOnlyList<Vector2> places)
     {
         Vector2 way = target.pos - Footprint.MasterCell!.trans.Place;
         return !Footprint._isCarpet && Footprint._points.Exists(point => places.Any(place => Vector2.Distance(point.Place + way, place) <= Footprint._cellSize * 0.5f));

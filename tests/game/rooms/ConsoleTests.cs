@@ -113,7 +113,7 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
-    public void The_first_console_is_led_to_and_not_hidden_behind_the_new_wardrobe()
+    public void The_first_console_is_led_to_and_stands_neither_behind_the_new_wardrobe_nor_before_its_circle()
     {
         using GameRun game = new();
         ConsoleGallery.Complete(RoomType.QXRoom);
@@ -122,7 +122,7 @@ public sealed class ConsoleTests : IDisposable
         game.Until(static () => Standing().Count == 1);
         game.Run(1.2f);
 
-        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 20, 5).Pivot, Standing()[0]);
+        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 21, 0).Pivot, Standing()[0]);
         Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Place, Standing()[0].Owner.Place), 0, 3);
     }
 

@@ -13,7 +13,7 @@ internal static class FreePlaces
 
     /// <summary>
     /// For the finger, the best first: the piece hangs to its left. In the middle of the room, but what is tall stands at the
-    /// wall, where it hides nobody.
+    /// wall, where it hides nobody. In a doorway or before other things only where there is nothing else.
     /// </summary>
     public static IEnumerable<Vector2> Find(ProductSO product, RoomType room)
     {
@@ -25,11 +25,18 @@ internal static class FreePlaces
         Vector2 held = model.Owner.Place - master + new Vector2(look.CalculateRightCenterOffset().X, footprint.Owner.LocalPlace.Y), wanted = MiddleOf(surface);
         if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
             wanted = MiddleOf(wall) - new Vector2(0, WallHeight);
-        return surface.Cells.Where(cell => surface.CanBePlaced(footprint, cell, out _)).OrderBy(cell => Vector2.Distance(cell.pos, wanted))
-            .Where(cell => IsSeen(Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size), cell.pos)).Select(cell => cell.pos + held);
+        return surface.Cells.Where(cell => surface.CanBePlaced(footprint, cell, out _))
+            .OrderBy(cell => (model.ProductGridPlacer.Covers(cell, GridAreas.Instance!._doorways) || !footprint._isCarpet && Hides(PictureOn(cell), cell.pos), Vector2.Distance(cell.pos, wanted)))
+            .Where(cell => IsSeen(PictureOn(cell), cell.pos)).Select(cell => cell.pos + held);
+
+        Rect PictureOn(Cell cell) => Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size);
     }
 
     private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;
+
+    /// <summary>Windows don't count, or no wardrobe would find a wall.</summary>
+    private static bool Hides(Rect piece, Vector2 foot) =>
+        RoomDecorController.Instance!.ProductGOs.Any(other => other.IsAlive() && other.MouseDrag is not null && other.Owner.Place.Y > foot.Y && other.MainSprite is { } look && piece.Contains(look.Bounds.Center));
 
     /// <summary>A picture behind the wardrobe would be hung for nobody.</summary>
     private static bool IsSeen(Rect piece, Vector2 foot)
