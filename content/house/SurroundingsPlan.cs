@@ -9,14 +9,14 @@ public static class SurroundingsPlan
     /// <summary>What lies round the garden behind the house, also from back to front.</summary>
     public static IEnumerable<PlanPiece> AroundGarden =>
     [
-        .. Row("tree", (15, -21), (28, -22), (-23, 14)),
-        Flat("cottage-lagoon", 18, -20, 8, 6), Flat("cottage-coral", 31, -20, 8, 6), Mirrored("cottage-honey", -22, 3, 6, 8), Mirrored("cottage-coral", -22, 17, 6, 8),
-        .. Row("tree-blossom", (27, -15), (-17, 12)),
-        .. Enumerable.Range(0, 7).Select(i => Flat("hedge", 17 + i * 5, -11, 4, 1)),
-        .. Enumerable.Range(0, 7).Select(i => Mirrored("hedge", -12, -1 + i * 5, 1, 4)),
-        .. Enumerable.Range(0, 3).Select(i => Mirrored("path", -10 + i * 21, -9, 21, 2)), .. Enumerable.Range(0, 2).Select(i => Flat("path", -10, -7 + i * 21, 2, 21)),
+        .. Row("tree", (15, -21), (28, -22), (41, -21), (-23, 14), (-24, 28)),
+        .. Enumerable.Range(0, 4).Select(i => Flat(Cottage(i + 2), 18 + i * 13, -20, 8, 6)), .. Enumerable.Range(0, 4).Select(i => Mirrored(Cottage(i), -22, 3 + i * 14, 6, 8)),
+        .. Row("tree-blossom", (27, -15), (40, -15), (53, -15), (-17, 12), (-17, 26), (-17, 40)),
+        .. Enumerable.Range(0, 12).Select(i => Flat("hedge", 17 + i * 5, -11, 4, 1)),
+        .. Enumerable.Range(0, 13).Select(i => Mirrored("hedge", -12, -1 + i * 5, 1, 4)),
+        .. Enumerable.Range(0, 4).Select(i => Mirrored("path", -10 + i * 21, -9, 21, 2)), .. Enumerable.Range(0, 4).Select(i => Flat("path", -10, -7 + i * 21, 2, 21)),
         .. Enumerable.Range(0, 3).Select(i => Mirrored("path", -10 + i * 21, 25, 21, 2)),
-        Flat("pond", 38, 13, 8, 6), .. Row("tree", (45, 9), (4, 29), (22, 29)), .. Row("tree-blossom", (40, 5), (13, 30)), Flat("bush-honey", 9, 29, 2, 1), Flat("bush-berry", 28, 29, 2, 1),
+        Flat("pond", 38, 13, 8, 6), .. Row("tree", (48, 10), (4, 29), (22, 29)), .. Row("tree-blossom", (40, 5), (13, 30)), Flat("bush-honey", 9, 29, 2, 1), Flat("bush-berry", 28, 29, 2, 1),
     ];
 
     /// <summary>Comes up from below, turns, and passes the garden gate.</summary>
@@ -31,17 +31,17 @@ public static class SurroundingsPlan
     private static readonly PlanPiece[] Neighbours =
     [
         .. Row("tree", (-20, -20), (-6, -36), (6, -40), (17, -34), (24, -28), (-36, -6), (-40, 6), (-34, 17), (-28, 24)),
-        Flat("cottage-honey", -9, -25, 8, 6), Flat("cottage-coral", 4, -25, 8, 6), Flat("cottage-lagoon", 17, -25, 8, 6), Flat("cottage-honey", 30, -25, 8, 6),
-        Mirrored("cottage-lagoon", -25, -9, 6, 8), Mirrored("cottage-honey", -25, 4, 6, 8), Mirrored("cottage-coral", -25, 17, 6, 8),
-        .. Row("tree-blossom", (0, -20), (13, -20), (26, -20), (-20, 0), (-20, 13), (-20, 26)),
-        .. Enumerable.Range(0, 10).Select(i => Flat("hedge", -10 + i * 5, -15, 4, 1)),
-        .. Enumerable.Range(0, 9).Select(i => Mirrored("hedge", -15, -10 + i * 5, 1, 4)),
+        .. Enumerable.Range(0, 7).Select(i => Flat(Cottage(i), -9 + i * 13, -25, 8, 6)), .. Enumerable.Range(0, 7).Select(i => Mirrored(Cottage(i + 2), -25, -9 + i * 13, 6, 8)),
+        .. Enumerable.Range(0, 6).Select(i => Flat("tree-blossom", i * 13, -20, 2, 2)), .. Enumerable.Range(0, 6).Select(i => Flat("tree-blossom", -20, i * 13, 2, 2)),
+        .. Enumerable.Range(0, 20).Select(i => Flat("hedge", -10 + i * 5, -15, 4, 1)),
+        .. Enumerable.Range(0, 20).Select(i => Mirrored("hedge", -15, -10 + i * 5, 1, 4)),
     ];
 
+    /// <summary>Long enough to leave the widest window at its lower edge.</summary>
     private static readonly PlanPiece[] Lanes =
     [
-        .. Enumerable.Range(0, 3).Select(i => Mirrored("path", -13 + i * 21, -13, 21, 2)),
-        .. Enumerable.Range(0, 3).Select(i => Flat("path", -13, -11 + i * 21, 2, 21)),
+        .. Enumerable.Range(0, 5).Select(i => Mirrored("path", -13 + i * 21, -13, 21, 2)),
+        .. Enumerable.Range(0, 5).Select(i => Flat("path", -13, -11 + i * 21, 2, 21)),
     ];
 
     private static readonly PlanPiece[] Meadow =
@@ -53,6 +53,9 @@ public static class SurroundingsPlan
         .. Row("tree-blossom", (27, 41)), .. Row("tree", (23, 46)), Flat("bush-honey", 24, 41, 2, 1), Flat("bush-berry", 31, 41, 2, 1),
         .. Row("tree", (6, 53)), Flat("bush-berry", 9, 47, 2, 1),
     ];
+
+    /// <summary>In a row the colours take turns.</summary>
+    private static string Cottage(int place) => (place % 3) switch { 0 => "cottage-honey", 1 => "cottage-coral", _ => "cottage-lagoon" };
 
     private static IEnumerable<PlanPiece> Row(string tree, params (float X, float Y)[] places) =>
         places.Select(place => Flat(tree, place.X, place.Y, 2, 2));
