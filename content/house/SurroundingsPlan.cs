@@ -19,11 +19,28 @@ public static class SurroundingsPlan
         Flat("pond", 38, 13, 8, 6), .. Row("tree", (48, 10), (4, 29), (22, 29)), .. Row("tree-blossom", (40, 5), (13, 30)), Flat("bush-honey", 9, 29, 2, 1), Flat("bush-berry", 28, 29, 2, 1),
     ];
 
+    /// <summary>What else high windows show while the family arrives: groups of trees behind the village.</summary>
+    public static IEnumerable<PlanPiece> Groves =>
+        new (float X, float Y)[] { (-58, -50), (-44, -58), (-60, -34), (-30, -56), (-43, -41), (-52, -19), (-15, -51), (-25, -38), (-37, -24) }.SelectMany(static place => (PlanPiece[])
+        [
+            .. Row("tree", (place.X, place.Y), (place.X + 4, place.Y - 2)), .. Row("tree-blossom", (place.X + 0.5f, place.Y + 4)), Flat("bush-berry", place.X + 5.5f, place.Y + 1, 2, 1),
+        ]);
+
+    /// <summary>And more cottages on the other side of the street, a lane, and a park.</summary>
+    public static IEnumerable<PlanPiece> BelowStreet =>
+    [
+        .. Enumerable.Range(0, 14).Select(i => Flat("hedge", 36 + i * 5, 41, 4, 1)),
+        .. Enumerable.Range(0, 5).Select(i => Flat(Cottage(i + 1), 40 + i * 13, 46, 8, 6)), .. Enumerable.Range(0, 5).Select(i => Flat("tree-blossom", 49 + i * 13, 51, 2, 2)),
+        .. Enumerable.Range(0, 4).Select(i => Mirrored("path", 20 + i * 21, 57, 21, 2)),
+        Flat("pond", 42, 66, 8, 6), .. Row("tree", (31, 62), (52, 64), (66, 62), (38, 74), (56, 74), (72, 70)), .. Row("tree-blossom", (60, 67), (29, 69), (47, 78)),
+        Flat("bush-honey", 37, 62, 2, 1), Flat("bush-berry", 56, 68, 2, 1), Flat("bush-honey", 65, 70, 2, 1),
+    ];
+
     /// <summary>Comes up from below, turns, and passes the garden gate.</summary>
     public static readonly PlanPiece[] Street =
     [
         Flat("street-bend", 12.5f, 30.9f, 8, 8),
-        .. Enumerable.Range(0, 7).Select(i => Flat("street", 20.5f + i * 8, 31.9f, 8, 6)),
+        .. Enumerable.Range(0, 10).Select(i => Flat("street", 20.5f + i * 8, 31.9f, 8, 6)),
         .. Enumerable.Range(0, 3).Select(i => Flat("street-left", 13.5f, 38.9f + i * 8, 6, 8)),
     ];
 
