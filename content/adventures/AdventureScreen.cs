@@ -52,6 +52,6 @@ internal static class AdventureScreen
     public static void LeadHome(SceneObject scene)
     {
         scene.Components.Add(new SwitchBackToScene { target_scene = Scenes.HouseInside });
-        scene.Children.Add(PauseMenu.Build(Scenes.HouseInside));
+        scene.Children.Add(PauseMenu.Build());
     }
 }
