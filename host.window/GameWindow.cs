@@ -249,8 +249,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     /// <summary>For what the parents should know while the child plays: it waits until no finger is on the game.</summary>
     public void TellSoon(string title, string text) => _toTell = (title, text);
 
-    /// <summary>Shows the window to whoever looks for the game. Any thread may ask.</summary>
-    public void ComeForward() => _events.IsCalled = true;
+    /// <summary>Shows the window to whoever looks for the game. False when it is about to go. Any thread may ask.</summary>
+    public bool ComeForward()
+    {
+        _events.IsCalled = true;
+        return _stage is { IsQuitting: false };
+    }
 
     public void Dispose()
     {
