@@ -8,7 +8,10 @@ public sealed partial class WishDragController
     /// <summary>Of a circle as it is drawn.</summary>
     private const float CircleRadius = 0.6f;
 
-    /// <summary>A hand leads the finger to the middle of a circle. Farther out it is on what stands there, and only the feet count.</summary>
+    /// <summary>Nobody comes so near to the middle of a circle by chance: a hand has led him there.</summary>
+    private const float CircleMiddle = 0.2f;
+
+    /// <summary>The finger has to be nearer than the feet: towards the edge of a circle it may be on what stands before it.</summary>
     private const float FingerWeight = 1.5f;
 
     private readonly List<Collider> _underFinger = [];
@@ -25,11 +28,11 @@ public sealed partial class WishDragController
             return nearest;
 
         Stage.Current.Physics.At(finger, _underFinger, ~Layers.Mask(person.Owner.Layer));
-        if (FindCatching(person, finger, DragZoneType.ConsoleGame) is { } console)
-            return console;
+        if ((FindCatching(person, finger, DragZoneType.ConsoleGame) ?? FindTouched(feet, finger, CircleMiddle)) is { } certain)
+            return certain;
         if (nearest is not null && (nearest._dragZoneType == DragZoneType.Cleaning || IsOverThingOf(nearest)))
             return nearest;
-        return FindTouched(feet, finger) ?? FindCatching(person, finger, DragZoneType.Regular) ?? nearest;
+        return FindTouched(feet, finger, CircleRadius) ?? FindCatching(person, finger, DragZoneType.Regular) ?? nearest;
     }
 
     /// <summary>
@@ -64,15 +67,14 @@ public sealed partial class WishDragController
     }
 
     /// <summary>The circle in which the person stands, or to whose middle the finger was led.</summary>
-    private WishDragZone? FindTouched(Vector2 feet, Vector2 finger)
+    private WishDragZone? FindTouched(Vector2 feet, Vector2 finger, float within)
     {
         WishDragZone? touched = null;
-        float shortest = CircleRadius;
         foreach (WishDragZone zone in _wishDragZones)
         {
             float distance = Math.Min(zone.DistanceOnGround(feet), FingerWeight * zone.DistanceOnGround(finger));
-            if (!zone.Blocked && distance < shortest)
-                (touched, shortest) = (zone, distance);
+            if (!zone.Blocked && distance < within)
+                (touched, within) = (zone, distance);
         }
 
         return touched;

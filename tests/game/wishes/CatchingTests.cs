@@ -34,15 +34,23 @@ public sealed class CatchingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Tavi", "NightstandWood")]
-    [InlineData("Mama", "NightstandWood")]
-    [InlineData("Mama", "WallCupboard")]
-    [InlineData("Tavi", "BathWhite")]
-    public void Who_is_led_to_the_middle_of_a_circle_uses_what_it_belongs_to(string who, string thing)
+    [InlineData("Tavi")]
+    [InlineData("Mama")]
+    [InlineData("Brann")]
+    public void Who_is_led_to_the_middle_of_a_circle_is_meant_for_that_one(string who)
     {
         OpenHouse();
-        LetGo(who, Hand.CircleOf(_game, thing).Owner.Place);
-        AssertUses(who, thing);
+        Vector2 at = _game.PlaceOf(who);
+        _game.Player.Hold(at, at);
+        foreach (WishDragZone circle in WishDragController.Instance!.WishDragZones)
+        {
+            if (circle.Blocked)
+                continue;
+
+            _game.Stage.Input.PutFinger(0, TouchPhase.Moved, Camera.Main!.ToScreen(circle.Owner.Place));
+            _game.Player.Frames(2);
+            Assert.Equal(circle, Assert.Single(WishDragController.Instance.WishDragZones, static zone => zone is { Blocked: false, IsDragZoneNotPurpleSprite: true }));
+        }
     }
 
     [Fact]
