@@ -89,6 +89,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart += HandleDragStart;
         _mouseDrag.OnTouchDragUpdate += HandleDragUpdate;
         _mouseDrag.OnDragEnd += HandleDragEnd;
+        Movement.OnMovementStarted += HandleMovementStarted;
         if (_character.MissionPerson is { } timer)
             timer.OnCompleteTimer += ClearCurrentMission;
     }
@@ -109,6 +110,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart -= HandleDragStart;
         _mouseDrag.OnTouchDragUpdate -= HandleDragUpdate;
         _mouseDrag.OnDragEnd -= HandleDragEnd;
+        Movement.OnMovementStarted -= HandleMovementStarted;
         if (_character.MissionPerson is { } timer)
             timer.OnCompleteTimer -= ClearCurrentMission;
     }
