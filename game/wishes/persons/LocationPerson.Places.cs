@@ -18,6 +18,9 @@ public sealed partial class LocationPerson
 
     private bool _isSeated;
 
+    /// <summary>Where the player put it down or sent it, until it goes anywhere else by itself.</summary>
+    internal Vector2? SentTo { get; private set; }
+
     /// <summary>Where it stands, or will stand when it gets up.</summary>
     public Vector2 StandingPlace => _boardingPlace ?? Owner.Place;
 
@@ -127,13 +130,17 @@ public sealed partial class LocationPerson
     private void HandleDragEnd(MouseDrag drag, Collider[] hits)
     {
         Movement.PlaceNavOnNearest(Owner.Place);
-        StepAside();
+        SentTo = Owner.Place;
+        if (!WishExit.LeadsOut(Owner.Place))
+            StepAside();
         if (Movement.NavMeshAgent is { } agent)
             agent.Enabled = true;
         Busy = false;
         drag.SetEnableDisableDrag(false, isUseMouseUpEvents: false);
         OnDragEnded?.Invoke(this, hits);
     }
+
+    private void HandleMovementStarted(Vector2 goal) => SentTo = null;
 
     private void StepAside()
     {

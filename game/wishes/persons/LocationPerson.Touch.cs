@@ -92,6 +92,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
             return;
 
         Movement.MoveToBySpeedByNavmesh(target);
+        SentTo = target;
         if (WishDragController.Instance.Alive()?.TryToFindClosestWishDragZone(target) is { } zone && IsInSameRoom(target, zone))
             WishWaypointLauncher.Instance?.LaunchWithByWaypointClick(this, zone, target, zone.ThresholdDistance);
     }

@@ -93,6 +93,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart += HandleDragStart;
         _mouseDrag.OnTouchDragUpdate += HandleDragUpdate;
         _mouseDrag.OnDragEnd += HandleDragEnd;
+        Movement.OnMovementStarted += HandleMovementStarted;
         if (_character.MissionPerson is { } timer)
             timer.OnCompleteTimer += ClearCurrentMission;
     }
@@ -113,6 +114,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart -= HandleDragStart;
         _mouseDrag.OnTouchDragUpdate -= HandleDragUpdate;
         _mouseDrag.OnDragEnd -= HandleDragEnd;
+        Movement.OnMovementStarted -= HandleMovementStarted;
         if (_character.MissionPerson is { } timer)
             timer.OnCompleteTimer -= ClearCurrentMission;
     }
