@@ -17,8 +17,15 @@ public sealed class PositionsRoomType
     /// <summary>The room that is shown now.</summary>
     internal bool isEnable;
 
-    /// <summary>Where the view stops for whoever looks at the room: a wide one doesn't reach the middle of those at the edge.</summary>
-    internal Vector2 ViewPlace => CameraObserve.Instance.Alive()?.GetClampCameraPosition(transform.Place) ?? transform.Place;
+    /// <summary>Where the view comes to rest for whoever pushes it to the room: a wide one doesn't reach the middle of those at the edge.</summary>
+    internal Vector2 ViewPlace
+    {
+        get
+        {
+            Vector3 middle = transform.Position, place = CameraObserve.Instance.Alive()?.GetClampToBoundaries(middle, includeMargin: true) ?? middle;
+            return new Vector2(place.X, place.Y);
+        }
+    }
 
     /// <summary>From far away the view stops at the same place for several rooms: there the nearer middle decides.</summary>
     internal void Measure(Camera camera)
