@@ -13,10 +13,10 @@ public sealed class ConsoleFinger : Component
     private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
 
     /// <summary>Turns in which nobody touches anything and the console can't be seen. Then the view goes back to it.</summary>
-    private const int Patience = 8;
+    private const int Patience = 5;
 
     /// <summary>Turns without anybody who could be taken there. Then somebody is called.</summary>
-    private const int Loneliness = 3;
+    private const int Loneliness = 2;
 
     internal FingerMakeClick? _fingerMakeClick;
     internal FingerDragNDrop? _fingerDragNDrop;
@@ -28,6 +28,8 @@ public sealed class ConsoleFinger : Component
     private Routine? _tutorialAwaiter;
 
     internal static bool IsPlayerTouching => Stage.Current.Input.Touches.Count > 0;
+
+    private static IEnumerable<LocationPerson> Members => _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>();
 
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 
@@ -65,13 +67,14 @@ public sealed class ConsoleFinger : Component
 
         _dragZoneConsole = wishDragZone;
         if (FindFamily().FirstOrDefault() is { } person)
-            _fingerDragNDrop?.Play([person], wishDragZone.Owner, loopsCount: 1);
+            _fingerDragNDrop?.Play([person.Body], wishDragZone.Owner, loopsCount: 1);
     }
 
-    private static IEnumerable<LocationPerson> Members => _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>();
+    /// <summary>In any order.</summary>
+    private static LocationPerson[] FindFamily() => [.. Members.Where(CanBeTaken).ShuffleIE()];
 
-    /// <summary>In any order; the hand takes them by their middle. Out of the picture it would take hold of nothing, and below a button of that.</summary>
-    private static SceneObject[] FindFamily() => [.. Members.Select(static person => person.Body).Where(InterfacePlaces.IsReachable).ShuffleIE()];
+    /// <summary>Who walks would be gone before a small finger comes.</summary>
+    private static bool CanBeTaken(LocationPerson person) => person is { IsWithinReach: true, Movement.IsWalking: false };
 
     private IEnumerator IeDrag()
     {
@@ -79,7 +82,7 @@ public sealed class ConsoleFinger : Component
         for (int idle = 0; _dragZoneConsole.IsAlive(); idle++)
         {
             SceneObject console = _dragZoneConsole.Owner;
-            SceneObject[] family = FindFamily();
+            LocationPerson[] family = FindFamily();
 
             // Beside another hand, or the player's own, it would only confuse.
             if (IsPlayerTouching || Stage.Current.Find<Finger>() is not null)
@@ -106,14 +109,14 @@ public sealed class ConsoleFinger : Component
     }
 
     /// <summary>One after another, as far as they are still there by then.</summary>
-    private IEnumerator IeShow(SceneObject[] family, SceneObject console)
+    private IEnumerator IeShow(LocationPerson[] family, SceneObject console)
     {
-        foreach (SceneObject person in family)
+        foreach (LocationPerson person in family)
         {
-            if (IsPlayerTouching || !person.IsReachable() || !console.IsReachable())
+            if (IsPlayerTouching || !CanBeTaken(person) || !console.IsReachable())
                 continue;
 
-            _fingerDragNDrop?.Play([person], console, loopsCount: 1);
+            _fingerDragNDrop?.Play([person.Body], console, loopsCount: 1);
             yield return Wait.While(() => IsDragging);
         }
 
@@ -130,7 +133,9 @@ public sealed class ConsoleFinger : Component
     {
         yield return Wait.Seconds(_delayLaunchFinger);
         if (FindFamily().FirstOrDefault() is { } person && _dragZoneConsole.IsAlive())
-            _fingerDragNDrop?.Play(person, _dragZoneConsole.Owner, ShowTap);
+            _fingerDragNDrop?.Play(person.Body, _dragZoneConsole.Owner, ShowTap);
+        else
+            ShowTap();
     }
 
     private void ShowTap()

@@ -121,5 +121,5 @@ public sealed class FirstDragHint : Component
     }
 
     private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person =>
-        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && person.Body.IsReachable());
+        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && person.IsWithinReach);
 }
