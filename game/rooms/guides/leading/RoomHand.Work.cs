@@ -19,11 +19,11 @@ public sealed partial class RoomHand
         Vector2 here = Camera.Main!.Owner.Place;
         (LocationPerson Person, WishDragZone Circle)[] work =
         [
-            .. from person in LocPersonsHolder.GetAll().Where(IsFree)
+            .. from person in LocPersonsHolder.GetAll().Where(static person => person.IsAlive() && person.HasTime)
                let wished = WishOf(person)
                from circle in WishDragController.Instance.Alive()?.WishDragZones ?? []
                where Fits(person, wished, circle)
-               orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy, circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(here)
+               orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(here)
                select (person, circle),
         ];
         yield return new HandStep(null, () => work.Select(static one => Lead(one.Person, one.Circle)).FirstOrDefault(static way => way is not null));
@@ -35,16 +35,8 @@ public sealed partial class RoomHand
             yield return new HandStep((person.Body.Place + circle.Owner.Place) / 2 + Aside(), () => Lead(person, circle));
     }
 
-    /// <summary>Behind a wardrobe a finger would get hold of the wardrobe.</summary>
     private static (SceneObject What, SceneObject? Goal)? Lead(LocationPerson person, WishDragZone circle) =>
-        person.IsAlive() && circle.IsAlive() && person.Body.IsReachable() && circle.Owner.IsReachable()
-        && Stage.Current.Physics.At(person.Body.Place, Stage.Current.Physics.LayersMeeting(person.Owner))?.Owner == person.Owner
-            ? (person.Body, circle.Owner)
-            : null;
-
-    /// <summary>Also who has found something to do himself.</summary>
-    private static bool IsFree(LocationPerson person) =>
-        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && (!person.Busy || person.CurrentWish is { WishCustomParam.wishStartType: WishStartType.SilentAuto });
+        person.IsAlive() && circle.IsAlive() && person.IsWithinReach && circle.Owner.IsReachable() ? (person.Body, circle.Owner) : null;
 
     /// <summary>Not at his feet: he has to be seen to be carried.</summary>
     private static bool Fits(LocationPerson person, ProductGO? wished, WishDragZone circle) =>
