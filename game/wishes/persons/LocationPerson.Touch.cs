@@ -21,14 +21,13 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     /// <summary>From the feet to where the finger took hold.</summary>
     private Vector2 _grip;
 
+    public bool IsWithinReach => Body.IsReachable() && StandsFree;
+
     /// <summary>Behind a wardrobe a finger would get hold of the wardrobe, and a small one doesn't aim well.</summary>
-    public bool IsWithinReach
+    internal bool StandsFree
     {
         get
         {
-            if (!Body.IsReachable())
-                return false;
-
             Stage.Current.Physics.Near(Body.Place, FingerWidth, _underFinger);
             return _underFinger is [var top, ..] && top.Owner == Owner;
         }

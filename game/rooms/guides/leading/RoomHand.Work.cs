@@ -7,11 +7,8 @@ public sealed partial class RoomHand
 {
     private const float LeastWay = 3;
 
-    /// <summary>When nobody in sight stands near anything to do.</summary>
-    private const int Elsewhere = 3;
-
-    /// <summary>As a share of the picture that no panel covers: both ends of the way have to be seen well.</summary>
-    private const float MostOfPicture = 0.7f;
+    /// <summary>Where the middle of such a way may lie in the picture, as shares of its size: where panels cover the rest.</summary>
+    private static readonly Vector2[] _spots = [default, new(-0.2f, 0), new(0, -0.2f), new(-0.2f, -0.2f), new(0.2f, -0.2f), new(-0.2f, 0.2f)];
 
     /// <summary>Best what somebody thinks of himself, or what pays most: cleaning. First here, then where the view can go.</summary>
     private IEnumerable<HandStep> FindWork()
@@ -28,11 +25,27 @@ public sealed partial class RoomHand
         ];
         yield return new HandStep(null, () => work.Select(static one => Lead(one.Person, one.Circle)).FirstOrDefault(static way => way is not null));
 
-        Vector2 room = (Camera.Main.View.Size - 2 * Aside()) * MostOfPicture;
-        foreach ((LocationPerson person, WishDragZone circle) in work
-            .Where(one => Vector2.Abs(one.Person.Body.Place - one.Circle.Owner.Place) is var way && way.X < room.X && way.Y < room.Y)
-            .OrderBy(one => Vector2.Distance(one.Person.Owner.Place, here)).DistinctBy(static one => one.Person).Take(Elsewhere))
-            yield return new HandStep((person.Body.Place + circle.Owner.Place) / 2 + Aside(), () => Lead(person, circle));
+        // Nobody in sight stands near anything to do.
+        foreach ((LocationPerson person, WishDragZone circle) in work.Where(static one => one.Person.StandsFree).OrderBy(one => Vector2.Distance(one.Person.Owner.Place, here)))
+            if (FindView(person.Body.Place, circle.Owner.Place) is { } view)
+            {
+                yield return new HandStep(view, () => Lead(person, circle));
+                yield break;
+            }
+    }
+
+    /// <summary>From where a finger reaches both.</summary>
+    private static Vector2? FindView(Vector2 one, Vector2 other)
+    {
+        Camera camera = Camera.Main!;
+        foreach (Vector2 spot in _spots)
+        {
+            Vector2 view = CameraObserve.Instance!.GetClampCameraPosition((one + other) / 2 - spot * camera.View.Size), way = camera.Owner.Place - view;
+            if (InterfacePlaces.IsInReach(camera.ToScreen(one + way)) && InterfacePlaces.IsInReach(camera.ToScreen(other + way)))
+                return view;
+        }
+
+        return null;
     }
 
     private static (SceneObject What, SceneObject? Goal)? Lead(LocationPerson person, WishDragZone circle) =>
