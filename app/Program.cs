@@ -48,6 +48,17 @@ try
     window.SetIcon(stage, "ui/app-icon");
     window.Run(stage, isSmoke ? SmokeFrames : int.MaxValue);
 }
+catch (NoWindowException error)
+{
+    // Nothing has crashed, and no file could say more.
+    string text = GameWindow.SystemLanguage == "ru"
+        ? $"Игра не может открыть окно, ей нужен экран с OpenGL 3.3: {error.Reason}"
+        : error.Message;
+    Console.Error.WriteLine(text);
+    if (!isSmoke)
+        GameWindow.Tell("Leaflock House", text);
+    return 1;
+}
 catch (Exception error)
 {
     crashes.Write(error);

@@ -32,7 +32,9 @@ internal static class Qualities
         Show(window, stage, pictures, Seconds);
         program.Refresh();
         work = program.TotalProcessorTime - work;
-        return $"{window.PictureBytes / MegaByte} MB of drawings; {work.TotalMilliseconds / Seconds:0} ms of all cores together for a second of play, drawn by the processor";
+        string told = $"{window.PictureBytes / MegaByte} MB of drawings; {work.TotalMilliseconds / Seconds:0} ms of all cores together for a second of play, drawn by the processor";
+        RealHouse.Close(stage);
+        return told;
     }
 
     private static void Show(GameWindow window, Stage stage, int pictures, int seconds)

@@ -16,6 +16,7 @@ internal static class RealHouse
         for (int i = 0; i < 7; i++)
             FrameTimes.Measure(stage);
         Console.WriteLine($"  after a minute: {FrameTimes.Measure(stage)}");
+        Close(stage);
     }
 
     /// <summary>Starts the game's services and goes straight into the house.</summary>
@@ -33,5 +34,12 @@ internal static class RealHouse
             stage.Frame(0);
         stage.Frame(0);
         return stage;
+    }
+
+    /// <summary>The next house would take this one's services for its own, and stay empty.</summary>
+    public static void Close(Stage stage)
+    {
+        stage.Quit();
+        stage.Frame(0);
     }
 }

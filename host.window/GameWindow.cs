@@ -33,6 +33,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
     /// <param name="title">None opens no visible window and needs no display.</param>
     /// <param name="cache">A folder for drawn pictures, so that the next start needn't draw them again.</param>
+    /// <exception cref="NoWindowException">There is no display, or its graphics are too old.</exception>
     public GameWindow(string? title, int width, int height, string? cache = null)
     {
         _seen = title is not null;
@@ -56,9 +57,10 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             FitScreen();
         _context = SDL_GL_CreateContext(_window);
         Check(_context != null);
+        _gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
+        Check(IsModern());
         SDL_GL_SetSwapInterval(_seen ? 1 : 0);
 
-        _gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         _atlas = new Atlas(_gl, _drawn);
         _patient = new PatientAtlas(_atlas);
         _renderer = new Renderer(_gl, _atlas);
@@ -247,8 +249,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     /// <summary>For what the parents should know while the child plays: it waits until no finger is on the game.</summary>
     public void TellSoon(string title, string text) => _toTell = (title, text);
 
-    /// <summary>Shows the window to whoever looks for the game. Any thread may ask.</summary>
-    public void ComeForward() => _events.IsCalled = true;
+    /// <summary>Shows the window to whoever looks for the game. False when it is about to go. Any thread may ask.</summary>
+    public bool ComeForward()
+    {
+        _events.IsCalled = true;
+        return _stage is { IsQuitting: false };
+    }
 
     public void Dispose()
     {
@@ -348,9 +354,21 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         }
     }
 
+    /// <summary>The oldest drivers give whatever they have instead of refusing.</summary>
+    private bool IsModern()
+    {
+        int version = 0;
+        _gl.GetInteger(GetPName.MajorVersion, &version);
+        return version >= 3;
+    }
+
     private static void Check(bool worked)
     {
-        if (!worked)
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        if (worked)
+            return;
+
+        NoWindowException error = new(SDL_GetError() ?? "");
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO); // or an empty window would stand beside the message
+        throw error;
     }
 }

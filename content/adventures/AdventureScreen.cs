@@ -14,6 +14,11 @@ internal static class AdventureScreen
     /// <summary>Width by height. A higher window shows as much from side to side, and more sky and ground.</summary>
     public const float Narrowest = 4 / 3f;
 
+    /// <summary>From here on a window shows no more than was drawn: the middle between the two shapes that are framed by hand.</summary>
+    public const float Framed = (Narrowest + Wide) / 2;
+
+    private const float Wide = 16 / 9f;
+
     /// <summary>A camera that shows more above or below in a narrow window, so that nobody at the sides is cut off.</summary>
     /// <param name="narrow">Half the height of what a window of 4:3 shows.</param>
     /// <param name="narrowMiddle">Where it then looks.</param>
@@ -29,7 +34,11 @@ internal static class AdventureScreen
             Components =
             {
                 new Camera { Size = Half, Background = background, Narrowest = Narrowest },
-                new CameraAutoScaler { isPlayOnStart = true, cameraAspectRatioStats = [Framing(Narrowest, narrow, narrowMiddle), Framing(1.6f, Half, middle)] },
+                new CameraAutoScaler
+                {
+                    isPlayOnStart = true, _followsWindow = true,
+                    cameraAspectRatioStats = [Framing(Narrowest, narrow, narrowMiddle), Framing(Wide, Half, middle)],
+                },
             },
         };
     }
@@ -52,6 +61,6 @@ internal static class AdventureScreen
     public static void LeadHome(SceneObject scene)
     {
         scene.Components.Add(new SwitchBackToScene { target_scene = Scenes.HouseInside });
-        scene.Children.Add(PauseMenu.Build(Scenes.HouseInside));
+        scene.Children.Add(PauseMenu.Build());
     }
 }

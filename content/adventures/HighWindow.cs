@@ -7,9 +7,6 @@ namespace Leaflock.Content;
 /// <summary>What a window higher than 4:3 shows above and below the boys' games.</summary>
 internal static class HighWindow
 {
-    /// <summary>From here on a window shows no more than was drawn for 16:10: the middle between that and 4:3.</summary>
-    private const float Framed = 1.47f;
-
     /// <summary>Strings are longer than any window is high.</summary>
     private const float String = 14;
 
@@ -25,7 +22,7 @@ internal static class HighWindow
     /// <summary>Two drawings, "-above" and "-below", in which a picture goes on.</summary>
     public static SceneObject Around(string picture, float size, int order) => new("Around")
     {
-        Components = { new HighScenery { Beyond = Framed } },
+        Components = { new HighScenery { Beyond = AdventureScreen.Framed } },
         Children = { Lively.Picture($"{picture}-above", 0, 0, size, order, 1), Lively.Picture($"{picture}-below", 0, 0, size, order, 1) },
     };
 

@@ -41,8 +41,8 @@ internal static class SeaRocks
         visual.Children.Add(new SceneObject("Body") { Components = { puppet }, Children = { sock } });
         return new MonsterObstacle
         {
-                    obstacleType = ParalaxStone.ObstacleType.monster,
-                    monster = new BarrelMonster { skeleton = puppet, pointsCost = 5, _hitSound = SeaMonsters.HitSound, _outline = new Rect(-1, y, 1.1f, 1.8f) },
+            obstacleType = ParalaxStone.ObstacleType.monster,
+            monster = new BarrelMonster { skeleton = puppet, pointsCost = 5, _hitSound = SeaMonsters.HitSound, _outline = new Rect(-1, y, 1.1f, 1.8f) },
         };
     }
 }

@@ -78,7 +78,7 @@ internal static class SeaScenery
         {
             // A hair wider than its place, or the sea has seams.
             SceneObject piece = Lively.Picture(picture, i * Tile, 0, 1, order, 1);
-            piece.LocalScale = new Vector3(1.002f, 1, 1);
+            piece.LocalScale = new Vector3(1.0005f, 1, 1);
             wave.Children.Add(piece);
         }
 

@@ -20,6 +20,9 @@ internal static class SeaView
     public const float Horizon = 1.7f, BelowEye = 2.9f;
     private const float FirstWater = 7, LastWater = 60, Step = 1;
 
+    /// <summary>Haze is the same all along, and this wide it also reaches the edges when the boat is in an outer lane.</summary>
+    private const float HazeStretch = 1.8f;
+
     private static readonly (string Picture, float Away, float Speed, float Bob, float Seconds)[] _waves =
         [("river-wave-1", 36, 0.25f, 0.04f, 2.4f), ("river-wave-2", 20, -0.35f, 0.06f, 2.8f), ("river-wave-3", 11.3f, 0.5f, 0.08f, 3.2f)];
 
@@ -49,7 +52,7 @@ internal static class SeaView
                 HighWindow.Hung("cotton-cloud-1", -3.6f, 2.95f, 0.8f, -28, 9, new Track("") { X = Lively.Sway(0.25f, 9) }),
                 HighWindow.Hung("cotton-cloud-2", 1.6f, 3.2f, 0.6f, -28, 7, new Track("") { X = Lively.Sway(0.2f, 7) }),
                 HighWindow.Grown("open-sea", Horizon, 1.02f, -26), HighWindow.Grown("adventure-light", 0, 1.02f, -25, up: true), HighWindow.Heights(-28),
-                new SceneObject("Haze", 0, Horizon) { Components = { haze } },
+                new SceneObject("Haze", 0, Horizon) { LocalScale = new Vector3(HazeStretch, 1, 1), Components = { haze } },
             },
         };
     }
@@ -75,7 +78,7 @@ internal static class SeaView
     {
         SceneObject veil = Lively.Picture("sea-haze", 0, 1, 1, 0, 1);
         veil.Get<Sprite>()!.Tint = Color.White.Fade(0.6f);
-        return new SceneObject("Veil") { LocalPosition = OnWater(away), LocalScale = new Vector3(away / Eye, 1, 1), Children = { veil } };
+        return new SceneObject("Veil") { LocalPosition = OnWater(away), LocalScale = new Vector3(HazeStretch * away / Eye, 1, 1), Children = { veil } };
     }
 
     private static SceneObject Wave(string picture, float away, float speed, float bob, float seconds) => new("Waves")

@@ -58,10 +58,12 @@ public static class WaterGun
         SceneObject robot = AdventureBoys.Actor(CharacterType.Papa, start, 0, size, Robot, "robot");
         SceneObject hand = new("Hand") { LocalScale = new Vector3(0.35f), Components = { new BoneFollower { Bone = "propF", Turns = false } } };
         BoxCollider touched = new() { Size = new Vector2(1.6f, 2.5f), Offset = new Vector2(0, 1.25f), IsTrigger = true };
+
+        // It waits long enough for a child that needs four seconds to aim: each hit puts off its throw.
         Enemy enemy = new()
         {
             _enemySkeleton = robot.Get<FigurePuppet>()!, _walkingAnimationName = "walk+mood-happy", _idleAnimationName = "Idle+mood-happy", _startPosition = start, _endPosition = end,
-            _shootingDelay = 1.2f, _shootingDuration = 1.6f, _health = 3, m_BallGO = WaterBalloons.Balloon, m_BalParent = hand, _sortingLayer = Robot, _touched = touched,
+            _shootingDelay = 3, _shootingDuration = 1.6f, _health = 3, m_BallGO = WaterBalloons.Balloon, m_BalParent = hand, _sortingLayer = Robot, _touched = touched,
             _hitSound = new SoundChoice("SFX_robot_hit"),
         };
         robot.Name = $"{name} robot";

@@ -44,7 +44,7 @@ internal static class YardFigures
 
         SceneObject zone = Lively.Move(new SceneObject("Ring") { Components = { new Sprite("fx/ring") { Order = Order + 3, Tint = Color.Hex("#2fa5b8") } } }, 1,
             new Track("") { ScaleX = Lively.Breath(1.3f, 1), ScaleY = Lively.Breath(1.3f, 1) });
-        
+
         // A tap on a tip is enough.
         Pointer pointer = new() { startTouch = zone, moveSpeed = 25 };
         SceneObject chalk = new(Pointer.ObjectName)

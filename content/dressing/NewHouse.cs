@@ -18,7 +18,8 @@ internal static class NewHouse
         {
             Children = { new("Lawn") { Components = { new Sprite("lawn") { SortingLayer = "Ground", Order = -1, Size = HousePlan.LawnTile * _lawn, Tiled = true } } } },
         };
-        foreach (PlanPiece piece in HousePlan.Shell.Where(static piece => piece.Layer != PlanLayer.Object).Concat(Windows))
+        IEnumerable<PlanPiece> flat = HousePlan.Shell.Where(static piece => piece.Layer != PlanLayer.Object);
+        foreach (PlanPiece piece in SurroundingsPlan.Groves.Concat(flat).Concat(SurroundingsPlan.BelowStreet).Concat(Windows))
             house.Children.Add(Drawings.Of(piece));
         int order = 0;
         foreach (PlanPiece piece in HousePlan.Shell.Where(static piece => piece.Layer == PlanLayer.Object).OrderBy(static piece => -piece.Pivot.Y))

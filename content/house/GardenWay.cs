@@ -4,7 +4,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>Whoever sets foot on the garden steps is in the garden, and whoever steps onto the mat there is at home again.</summary>
+/// <summary>Whom the player brings onto the garden steps is in the garden, and whom he brings onto the mat there is at home again.</summary>
 internal static class GardenWay
 {
     /// <summary>Only the lower steps: one can stand at the top and look out. Before free play nobody leaves.</summary>

@@ -14,18 +14,8 @@ public static class HouseFloor
     {
         SceneObject floor = new("Walkable floor") { Layer = "Ground" };
         foreach (PlanPiece room in HousePlan.Floors)
-        {
-            floor.Components.Add(new FloorArea { Outline = Corners(room.X, room.Y, room.Wide, room.Deep) });
-
-            // Feels the taps that send somebody there.
-            PolygonCollider area = new() { IsTrigger = true, Outline = Corners(room.X, room.Y, room.Wide, room.Deep) };
-            floor.Components.Add(area);
-            floor.Components.Add(new FloorKind { _area = area, _kind = Array.IndexOf(_tiled, room.Art) < 0 ? "board" : "tile" });
-        }
-
-        Vector2[] steps = Corners(11, 20.5f, 3, 3.5f);
-        floor.Components.Add(new FloorArea { Outline = steps });
-        AddKind(floor, steps, "stone");
+            AddPart(floor, Corners(room.X, room.Y, room.Wide, room.Deep), Array.IndexOf(_tiled, room.Art) < 0 ? "board" : "tile");
+        AddPart(floor, Corners(11, 20.5f, 3, 3.5f), "stone"); // the garden steps
         foreach (PlanPiece wall in HousePlan.Partitions)
             floor.Components.Add(new FloorBlock { Outline = Corners(wall.X, wall.Y, Math.Max(wall.Wide, LowWall), Math.Max(wall.Deep, LowWall)) });
         return floor;
@@ -53,6 +43,16 @@ public static class HouseFloor
     /// <summary>So that steps on it sound of what it is made of.</summary>
     public static void Carpet(SceneObject carpet, PlanPiece piece) =>
         AddKind(carpet, [.. Corners(piece.X, piece.Y, piece.Wide, piece.Deep).Select(corner => corner - piece.Pivot)], "rug");
+
+    private static void AddPart(SceneObject floor, Vector2[] outline, string kind)
+    {
+        floor.Components.Add(new FloorArea { Outline = outline });
+
+        // Feels the taps that send somebody there.
+        PolygonCollider area = new() { IsTrigger = true, Outline = outline };
+        floor.Components.Add(area);
+        floor.Components.Add(new FloorKind { _area = area, _kind = kind });
+    }
 
     private static void AddKind(SceneObject floor, Vector2[] outline, string kind)
     {

@@ -42,7 +42,7 @@ public static class OutDoors
         SceneObject ways = DirectWays.Build(buttons, screen.Find("Places")!, home, shop);
         ways.Components.Add(new ProductPanelChangeLogicHideABTest { productCollectionPanel = scene.GetBelow<UIProductCollectionPanel>()!, _handle = screen.Find("Place of Handle") });
         screen.Children.Add(ways);
-        scene.Components.Add(new GardenHand { _home = buttons.houseInsideButton! });
+        scene.Components.Add(new HomewardHand { _ways = [home] });
 
         // Below whatever opens over the garden.
         ways.Index = 0;

@@ -3,13 +3,13 @@ using Leaflock.Host;
 
 namespace Leaflock.Content;
 
-/// <summary>A button that holds the house still, and the panel that lets it go on or leads back to the menu.</summary>
+/// <summary>A button that holds a scene still, and the panel that lets it go on or leads out of it.</summary>
 public static class PauseMenu
 {
-    /// <param name="target">Where the house on it leads.</param>
-    public static SceneObject Build(Scenes target = Scenes.MainMenu)
+    /// <summary>The house on it leads where Escape does: the scene needs a <see cref="SwitchBackToScene"/>.</summary>
+    public static SceneObject Build()
     {
-        // Escape leads out of the house already.
+        // Escape leads out of the scene already.
         PausePanel panel = new Game.Linker.PausePanel
         {
             pannel = Ui.Framed(Area.At(0.5f, 0.5f, 0, 0, 520, 330)),
@@ -18,7 +18,7 @@ public static class PauseMenu
         };
         SceneObject open = Ui.Button("Pause", "button-pause", Area.At(1, 1, -66, -66, 96, 102), out _);
         open.Components.Add(new PauseButton { pause = true });
-        SceneObject home = Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), () => GoTo(target));
+        SceneObject home = Ui.Button("Home", "button-home", Area.At(0.5f, 0.5f, -100, -24, 120, 127), static () => Stage.Current.Scene.Get<SwitchBackToScene>()!.Action());
         SceneObject goOn = Ui.Button("Go on", "button-play", Area.At(0.5f, 0.5f, 80, -24, 150, 155), new PausePanelCloseButton());
         Area settings = home.Get<Area>()!, close = goOn.Get<Area>()!;
         return new SceneObject("Pause menu")
@@ -56,15 +56,5 @@ public static class PauseMenu
                 },
             },
         };
-    }
-
-    private static void GoTo(Scenes target)
-    {
-        // The way there takes game time, and a hint may have stopped it.
-        PauseManager.SetPause(false);
-        Stage.Current.Clock.Scale = 1;
-
-        // Not by the scene loader alone: everybody shall be found where they were left.
-        AdditiveLoader.Instance!.LoadScene((int)target);
     }
 }

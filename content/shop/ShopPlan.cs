@@ -60,16 +60,6 @@ public static class ShopPlan
     /// <summary>At the wall, where it hides no price.</summary>
     public static readonly PlanPiece Counter = new("shop-counter", 0.3f, 9.9f, 1, 3, Mirrored: true);
 
-    /// <summary>The square before the shop.</summary>
-    public static readonly PlanPiece[] Square =
-    [
-        Tree("tree", 8, -8), Tree("tree-blossom", 18, -8), Tree("tree", 28, -8), Tree("tree-blossom", 38, -8),
-        Tree("tree", -5, -2), Bush("bush-honey", -3, 1), Tree("tree-blossom", -9, 4), Bush("bush-berry", -4, 11), Tree("tree", -6, 15),
-        new("garden-lamp", 6, 18, 1, 1, PlanLayer.Ground), new("garden-bench", 16, 18, 3, 1, PlanLayer.Ground),
-        new("garden-lamp", 20.6f, 17.8f, 1, 1, PlanLayer.Ground), new("flower-bed", 28, 18, 3, 1, PlanLayer.Ground),
-        Bush("bush-berry", 10, 17), Bush("bush-honey", 33, 18), Tree("tree", 3, 20), Tree("tree-blossom", 13, 22), Tree("tree", 26, 21),
-    ];
-
     public static IEnumerable<CatalogueRow> GoodsOf(RoomType[] rooms) => Catalogue.Rows.Where(row => row.Price > 0 && rooms.Contains(row.Room));
 
     /// <summary>Fills a row up to the end of the shop. What is for sale here doesn't stand about as well.</summary>
@@ -87,8 +77,4 @@ public static class ShopPlan
 
     private static PlanPiece[] Row(float y) =>
         [.. Enumerable.Range(0, _inRow).Select(i => new PlanPiece("shop-platform", FirstPlatform + i * Step, y, 4, 3, PlanLayer.Floor))];
-
-    private static PlanPiece Tree(string art, float x, float y) => new(art, x, y, 2, 2, PlanLayer.Ground);
-
-    private static PlanPiece Bush(string art, float x, float y) => new(art, x, y, 2, 1, PlanLayer.Ground);
 }

@@ -23,7 +23,7 @@ public static class Supermarket
             Components = { new SwitchBackToScene { target_scene = Game.Buffer.LastGameScene }, new ResetMusicHouseInside { audioClipsName = ["Q&X Cafe Music 2"] } },
             Children = { Camera(), SceneParts.Depth(), SceneParts.Touches(), Effects(), SceneParts.Ground("floor-plaza", _view) },
         };
-        foreach (PlanPiece piece in ShopPlan.Square.Concat(ShopPlan.Building).Where(static piece => piece.Art != "shop-doors").Append(ShopPlan.Counter))
+        foreach (PlanPiece piece in SquarePlan.All.Concat(ShopPlan.Building).Where(static piece => piece.Art != "shop-doors").Append(ShopPlan.Counter))
             scene.Children.Add(HouseInside.Piece(piece));
         scene.Children.Add(Aisle());
         scene.Children.Add(Family());

@@ -7,11 +7,11 @@ namespace Leaflock.Content;
 /// <summary>Where pointer and buttons stand at a chosen piece of furniture.</summary>
 internal static class ButtonPlaces
 {
-    private const float Least = 1.65f, Overlap = 0.35f, Height = 0.55f, LeastPointer = 1.5f, Gap = 0.1f;
+    private const float Least = 1.8f, Beside = 0.85f, Height = 0.55f, LeastPointer = 1.5f, Gap = 0.1f;
 
     public static ProductUponSelectionData Around(Rect picture, bool hangs)
     {
-        float aside = Math.Max(Least, picture.Width / 2 + Overlap), height = hangs ? picture.Center.Y : Height;
+        float aside = Math.Max(Least, picture.Width / 2 + Beside), height = hangs ? picture.Center.Y : Height;
         return new ProductUponSelectionData
         {
             LocalPositionOfPointer = new Vector3(0, Math.Max(LeastPointer, picture.Max.Y + Gap), 0),

@@ -21,10 +21,10 @@ internal static class Consoles
     private static void Console(ThingMaker thing, Scenes scene)
     {
         // Nobody goes there by himself: the scene would change under the player's finger.
-        thing.Sounding("console").Activity(0, 1.2f, static _ => new WishConsole(), isSoughtOut: false);
+        thing.Sounding("console").Activity(0, 1.2f, static _ => new WishConsole(), isSoughtOut: false, catches: true);
         WishDragZone circle = thing.Root.GetBelow<WishDragZone>(alsoInactive: true)!;
         circle._dragZoneType = circle._dragZoneTypeParams[0].dragZoneType = DragZoneType.ConsoleGame;
-        (circle._catchDistance, circle._catchingThing) = (CatchDistance, thing.Root);
+        circle._catchDistance = CatchDistance;
 
         // Where circles can't be tapped, the hand doesn't tap them either.
         bool isTapped = GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == CirclesAreTapped;

@@ -26,7 +26,7 @@ internal static class Cots
         {
             holder._goHolder = circle;
             return new WishBabyOnBed { _wayPoint = circle, _wishTr = thing.Root, _babyOnBedHolder = holder, _toyAnimator = [swings] };
-        }, isSoughtOut: false);
+        }, isSoughtOut: false, catches: true);
         thing.Root.Add(holder);
     }
 }

@@ -206,7 +206,8 @@ internal sealed class ThingMaker
     /// have several.
     /// </summary>
     /// <param name="isSoughtOut">Whether people also come here by themselves. Not where nobody walks: they would jump across the house.</param>
-    public void Activity(float along, float before, Func<SceneObject, WishBase> create, bool isSoughtOut = true)
+    /// <param name="catches">Whoever is let go over its picture means it, however near other circles lie. For what is much larger than its circle.</param>
+    public void Activity(float along, float before, Func<SceneObject, WishBase> create, bool isSoughtOut = true, bool catches = false)
     {
         SceneObject circle = Mark("Circle", along, before);
         WishBase wish = create(circle);
@@ -217,6 +218,8 @@ internal sealed class ThingMaker
         if (isSoughtOut)
             circle.Add(new WishRegistrator());
         ActivityCircle.Draw(circle, wish);
+        if (catches)
+            circle.Get<WishDragZone>()!._catchingThing = Root;
         if (wish is IClickWishLaucher)
             Answers._wishBases.Add(wish);
     }

@@ -30,11 +30,12 @@ public sealed class AmazeSoundPlayer : Component
     /// <summary>Gives the seconds it takes.</summary>
     public float SayAmazeSound(Oru_Tessal.Character actor, DressingUp.Character character) => actor.Talk(GetSound(character));
 
-    /// <summary>Never the same twice in a row. One of somebody else when the hero has none.</summary>
+    /// <summary>Never the same twice in a row, if he has others. One of somebody else when the hero has none.</summary>
     public string GetSound(DressingUp.Character character)
     {
         string[] sounds = (Array.Find(allSounds, source => source.GetKey == character) ?? allSounds[0]).sounds;
-        return _last = Utils.GetRandomElement(sounds.Length > 1 ? [.. sounds.Where(name => name != _last)] : sounds);
+        string[] others = [.. sounds.Where(name => name != _last)];
+        return _last = Utils.GetRandomElement(others.Length > 0 ? others : sounds);
     }
 
     private IEnumerator IeCooldown()

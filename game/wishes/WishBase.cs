@@ -101,6 +101,9 @@ public abstract partial class WishBase : BlockerMonoBase
         return true;
     }
 
+    /// <summary>Whoever it isn't for may begin it all the same, and shrugs.</summary>
+    internal virtual bool Suits(LocationPerson person) => true;
+
     public void TimerPause() => _timer.SetPause(true);
 
     public void TimerUnPause() => _timer.SetPause(false);

@@ -6,7 +6,7 @@ namespace Leaflock.Host.Window;
 /// <summary>One source on its way to the loudspeaker.</summary>
 internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDisposable
 {
-    /// <summary>A sound that was decoded a moment too late still begins at its beginning.</summary>
+    /// <summary>How old a sound may be that is new here: the first music begins a frame before there is a loudspeaker.</summary>
     private const float Forgiven = 0.15f;
 
     /// <summary>Music that is cut off.</summary>
@@ -16,6 +16,10 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
 
     private readonly int _jumps = source.Jumps;
     private readonly float _pitch = source.Pitch;
+
+    /// <summary>However late it was decoded, it begins at its beginning: the first word counts most.</summary>
+    private readonly bool _isNew = source.Time <= Forgiven;
+
     private SDL_AudioStream* _converter;
     private Lane? _lane;
     private SampleReader? _reader;
@@ -84,13 +88,12 @@ internal sealed unsafe class Voice(SoundSource source, SoundClip clip) : IDispos
         if (_reader is null)
             return false;
 
-        bool isInMiddle = _place > Forgiven;
-        if (isInMiddle)
+        if (!_isNew)
             _reader.Seek(_place);
         SDL_AudioSpec from = new() { format = SDL_AUDIO_F32, channels = _reader.Channels, freq = _reader.Rate }, to = mix.Form;
         _converter = SDL_CreateAudioStream(&from, &to);
         SDL_SetAudioStreamFrequencyRatio(_converter, Math.Clamp(Math.Abs(_pitch), 0.01f, 100));
-        _lane = mix.Open(isInMiddle || _isLooped ? 0 : _volume);
+        _lane = mix.Open(_isNew && !_isLooped ? _volume : 0);
         return true;
     }
 

@@ -47,8 +47,8 @@ public sealed class Input
     /// <summary>Whether a press at this point of the window would stop at an interface element.</summary>
     public bool IsOverInterface(Vector2 screen) => Stage.Current.Interfaces.At(screen) is not null;
 
-    /// <summary>The same for a finger that is down.</summary>
-    public bool IsOverInterface(int finger) => Find(finger) is { } touch && IsOverInterface(touch.Place);
+    /// <summary>The same for a finger that is down. Those of a wheel lie beside the pointer, on nothing.</summary>
+    public bool IsOverInterface(int finger) => Find(finger) is { IsWheel: false } touch && IsOverInterface(touch.Place);
 
     // The door for windows, tests and tools. Counts from the next frame on; an event of each finger a frame, none is lost.
 
@@ -105,7 +105,7 @@ public sealed class Input
         return steps != 0;
     }
 
-    /// <summary>For a wheel that no element wanted.</summary>
+    /// <summary>For a wheel over the game, where no element is.</summary>
     internal void Pinch(Vector2 place, float steps) => _pinch.Turn(place, steps);
 
     private void StepTouches()

@@ -150,7 +150,7 @@ internal sealed class PointerDispatcher
         SceneObject? target = Nearest<IPointerWheel>(At(stage, place));
         if (target is null)
         {
-            if (stage.Foreground is null)
+            if (stage.Foreground is null && IsOverWorld(stage, place))
                 stage.Input.Pinch(place, steps);
             return;
         }
@@ -158,6 +158,9 @@ internal sealed class PointerDispatcher
         Pointer pointer = new() { Place = place, PressPlace = place, Over = target, Wheel = steps };
         Tell<IPointerWheel>(target, pointer, static (x, p) => x.OnPointerWheel(p));
     }
+
+    /// <summary>What hangs in the world itself, as a ring over somebody's head, is zoomed with it.</summary>
+    private static bool IsOverWorld(Stage stage, Vector2 place) => stage.Interfaces.At(place)?.Owner.GetAbove<Canvas>() is null or { Root.InWorld: true };
 
     private void MoveOver(Press press, SceneObject? over)
     {

@@ -16,7 +16,7 @@ internal sealed class SeenTouches
             if (isForGame && touch.Phase == TouchPhase.Began)
             {
                 _taken.Remove(touch.Finger);
-                if (overlay?.Catches(touch.Place) == true)
+                if (!touch.IsWheel && overlay?.Catches(touch.Place) == true)
                     _taken.Add(touch.Finger);
             }
 

@@ -11,10 +11,10 @@ public sealed class SoundSource : Component, IWaitable
 
     private SoundClip? _clip;
     private double _time;
-    private int _startedIn;
     private bool _isPaused;
     private bool _isGoing;
     private bool _isHeld;
+    private bool _isNew;
     private (SoundSource Source, int Jumps)? _twin;
 
     /// <summary>Another clip ends the one that plays.</summary>
@@ -86,10 +86,9 @@ public sealed class SoundSource : Component, IWaitable
         if (_clip is null || !IsRunning)
             return;
 
-        _isGoing = true;
+        _isGoing = _isNew = true;
         _isPaused = _isHeld = RanOut = false;
         _time = 0;
-        _startedIn = Clock.Frame;
         Jumps++;
         SoundMixer mixer = Owner.Stage!.Mixer;
         _twin = mixer.FindTwin(this) is { } twin ? (twin, twin.Jumps) : null;
@@ -112,8 +111,15 @@ public sealed class SoundSource : Component, IWaitable
         _isHeld = isHeld;
         HeardVolume = IsHeardInTwin() ? 0 : OwnVolume * (IgnoresMasterVolume ? 1 : mixer.MasterVolume);
         IsMoving = IsPlaying && !isHeld && (IgnoresPause || !mixer.IsPaused);
-        if (!IsMoving || Clock.Frame == _startedIn)
+        if (!IsMoving)
             return;
+
+        // Nobody has heard it yet. One that began while a scene opened would lose all the time that this took.
+        if (_isNew)
+        {
+            _isNew = false;
+            return;
+        }
 
         _time += seconds * Math.Abs(Pitch);
         if (_time < _clip!.Seconds - 1e-6)

@@ -12,8 +12,8 @@ public sealed class FolderClaim : IDisposable
 {
     private const string FileName = "playing.lock";
 
-    /// <summary>How often a game that doesn't answer is asked: it may just be starting or closing.</summary>
-    private const int Patience = 10;
+    /// <summary>How often a game that doesn't answer is asked. It may just be starting or closing, on a slow disk too.</summary>
+    private const int Patience = 25;
 
     /// <summary>Milliseconds for each time.</summary>
     private const int Moment = 200;
@@ -33,29 +33,36 @@ public sealed class FolderClaim : IDisposable
     {
         // Some systems allow no more than a few dozen letters.
         string door = "leaflock-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
-        for (int left = Patience; left > 0; left--)
+        for (int left = Patience, answers = 0; left > 0 && answers < 2; left--)
         {
             if (TryLock(folder, out FileStream? file))
                 return new FolderClaim(file, door);
-            if (KnockAsync(door).Result)
-                break;
+            if (!KnockAsync(door).Result)
+                continue;
+
+            // Asked once more: it may not have noticed yet that the player has just closed it.
+            answers++;
+            Thread.Sleep(Moment);
         }
 
         return null;
     }
 
-    /// <summary>From now on the action runs whenever another start finds the folder taken, on any thread.</summary>
-    public void Answer(Action action) => _answering = Task.Run(async () =>
+    /// <summary>
+    /// From now on this runs whenever another start finds the folder taken, on any thread. False from a game that closes: it
+    /// answers no more, so that the other one waits for the folder.
+    /// </summary>
+    public void Answer(Func<bool> comes) => _answering = Task.Run(async () =>
     {
         try
         {
             await using NamedPipeServerStream door = new(_door, PipeDirection.Out, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
-            while (true)
+            await door.WaitForConnectionAsync(_end.Token);
+            while (comes())
             {
-                await door.WaitForConnectionAsync(_end.Token);
-                action();
                 Say(door);
                 door.Disconnect();
+                await door.WaitForConnectionAsync(_end.Token);
             }
         }
         catch (Exception)

@@ -21,7 +21,7 @@ public sealed class ArtPiecesTests
 
         string[] files = Directory.GetFiles(Drawings, "*.svg", SearchOption.AllDirectories);
         List<string> faults = [.. files.SelectMany(file => Faults(file, cells).Select(fault => $"{Path.GetRelativePath(Drawings, file)}: {fault}"))];
-        faults.AddRange(new[] { HousePlan.All, GardenPlan.All, ShopPlan.All, FlatPlan.All, Catalogue.Rows.Select(static row => FurniturePlan.Stand(row.Thing, 0, 0)) }.SelectMany(plan => plan).SelectMany(piece => Faults(piece, cells)).Distinct());
+        faults.AddRange(new[] { HousePlan.All, GardenPlan.All, ShopPlan.All, SquarePlan.All, FlatPlan.All, Catalogue.Rows.Select(static row => FurniturePlan.Stand(row.Thing, 0, 0)) }.SelectMany(plan => plan).SelectMany(piece => Faults(piece, cells)).Distinct());
 
         Assert.NotEmpty(files);
         Assert.True(faults.Count == 0, string.Join("\n", faults));

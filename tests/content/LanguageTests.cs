@@ -55,6 +55,14 @@ public sealed class LanguageTests
         Assert.True(faults.Count == 0, string.Join("\n", faults.Distinct()));
     }
 
+    [Fact]
+    public void A_gap_in_a_table_costs_no_text()
+    {
+        const string file = """{ "data": [null, { "key": "play", "text": "Play!" }] }""";
+        Assert.True(LocalizationText.TryParse(file, TextFormat.JsonSingleRoot, out LocalizationText? table, ""));
+        Assert.Equal(("Play!", "Stop!"), (table!["play", null], table["stop", "Stop!"]));
+    }
+
     private static IEnumerable<string> ShownClipped(GameRun run) =>
         run.Stage.FindAll<Label>().Where(static label => label.IsRunning && label.IsClipped).Select(static label => $"\"{label.Text}\" is cut off");
 

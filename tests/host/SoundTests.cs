@@ -30,6 +30,17 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void A_sound_begun_while_a_scene_opens_loses_nothing()
+    {
+        _source.Play();
+        _stage.Frame(0.1); // all this passed before
+        Assert.Equal(0, _source.Time);
+
+        _stage.Frame(0.05);
+        Assert.Equal(0.05f, _source.Time, 0.001f);
+    }
+
+    [Fact]
     public void A_loop_goes_on_until_its_object_goes()
     {
         _source.Loop = true;

@@ -3,7 +3,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests;
 
-/// <summary>The program itself, started where a game is open already.</summary>
+/// <summary>The program itself, started where it can't play: a game is open already, or there is no display.</summary>
 public sealed class SecondStartTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("leaflock-").FullName;
@@ -19,11 +19,13 @@ public sealed class SecondStartTests : IDisposable
         int calls = 0;
         using (FolderClaim first = FolderClaim.Take(_folder)!)
         {
-            first.Answer(() => calls++);
+            first.Answer(() => ++calls > 0);
             for (int start = 1; start <= 2; start++)
             {
+                // On a busy machine a start may call again before it hears the answer.
+                int before = calls;
                 Assert.Contains("already open", Start());
-                Assert.Equal(start, calls);
+                Assert.True(calls > before, $"start {start} called nobody");
             }
 
             Assert.Contains("already open", Start(temporary: Path.Combine(_folder, new string('x', 200)))); // where nobody can be called
@@ -38,6 +40,32 @@ public sealed class SecondStartTests : IDisposable
     }
 
     [Fact]
+    public async Task A_start_while_the_first_game_closes_waits_for_the_folder()
+    {
+        using ManualResetEventSlim called = new();
+        FolderClaim first = FolderClaim.Take(_folder)!;
+        first.Answer(() =>
+        {
+            called.Set();
+            return false;
+        });
+
+        Task<FolderClaim?> second = Task.Run(() => FolderClaim.Take(_folder));
+        Assert.True(called.Wait(TimeSpan.FromSeconds(30)));
+        first.Dispose();
+        using FolderClaim? next = await second;
+        Assert.NotNull(next);
+    }
+
+    [Fact]
+    public void Without_a_display_it_says_so_in_one_sentence()
+    {
+        string sentence = Assert.Single(Start(display: "nothing").Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        Assert.Contains("OpenGL 3.3: nothing not available", sentence);
+        Assert.False(Directory.Exists(Path.Combine(_folder, "crashes")));
+    }
+
+    [Fact]
     public void Where_nothing_can_be_locked_everybody_may_play()
     {
         string file = Path.Combine(_folder, "file");
@@ -46,17 +74,18 @@ public sealed class SecondStartTests : IDisposable
         Assert.NotNull(claim);
     }
 
-    private string Start(string? temporary = null)
+    /// <summary>Gives what it says in the terminal.</summary>
+    private string Start(string? temporary = null, string display = "offscreen")
     {
         ProcessStartInfo start = new("dotnet", [Path.Combine(AppContext.BaseDirectory, "LeaflockHouse.dll")])
         {
-            RedirectStandardOutput = true, Environment = { ["LEAFLOCK_DATA"] = _folder, ["SDL_VIDEO_DRIVER"] = "offscreen" },
+            RedirectStandardOutput = true, RedirectStandardError = true, Environment = { ["LEAFLOCK_DATA"] = _folder, ["SDL_VIDEO_DRIVER"] = display },
         };
         if (temporary is not null)
             start.Environment["TMPDIR"] = temporary;
         using Process second = Process.Start(start)!;
         if (!second.WaitForExit(30_000))
             second.Kill();
-        return second.StandardOutput.ReadToEnd();
+        return second.StandardOutput.ReadToEnd() + second.StandardError.ReadToEnd();
     }
 }

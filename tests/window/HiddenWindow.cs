@@ -45,7 +45,7 @@ public sealed class HiddenWindow : IDisposable
             Open().Dispose();
             return null;
         }
-        catch (InvalidOperationException error)
+        catch (NoWindowException error)
         {
             return error.Message;
         }

@@ -95,6 +95,22 @@ public sealed unsafe class SoundCardTests : IDisposable
             Assert.InRange(_heard[^1], 0.05f, 0.3f); // not where it would be without the pause
     }
 
+    [Fact]
+    public void The_first_word_is_heard_however_late_it_was_decoded()
+    {
+        float[] word = [.. Enumerable.Repeat(Loud, Rate / 10), .. Enumerable.Repeat(0.1f, Rate)];
+        TaskCompletionSource<SoundSamples> decoding = new();
+        _source.Clip = new SoundClip("word", 1.1f) { Native = decoding.Task };
+        _source.Loop = false;
+        _source.Play();
+        Play(frames: 30);
+        decoding.SetResult(new SoundSamples(word, 1, Rate));
+        Play(frames: 12);
+
+        lock (_heard)
+            Assert.Equal(Loud, _heard.Max(), 0.05f);
+    }
+
     private void Play(int frames)
     {
         for (int frame = 0; frame < frames; frame++)

@@ -5,7 +5,7 @@ internal static class Guide
     public const string Text = """
         Plays a scene without a display and writes pictures of it.
 
-          dotnet run --project tools/look -- HouseInside --do "wait 2; drag Mama SofaLagoon; wait 1; shot; tap 640,400; wait 3" --out out/house.png
+          dotnet run --project tools/look -- HouseInside --fresh --do "wait 2; drag Mama SofaLagoon; wait 1; shot; tap 640,400; wait 3" --out out/house.png
 
           --do "..."      what the player does, separated by semicolons (below)
           --out FILE      the picture at the end, out/look.png without it; each "shot" gets a number: house-1.png

@@ -69,7 +69,7 @@ try
     stage.Quit();
     stage.Frame(0);
 }
-catch (Exception error) when (error is ArgumentException or FormatException)
+catch (Exception error) when (error is ArgumentException or FormatException or NoWindowException)
 {
     Console.Error.WriteLine(error.Message);
     return 2;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Game.AB_Console.MiniGolf;
 using Leaflock.Game.Base;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Content;
@@ -43,6 +44,8 @@ internal static class GardenParty
             Children = { camera, view, garden, SceneParts.Touches(), Sounds(), screen, pause, SceneParts.Rewards(), Effects.Player(), Purse() },
         };
         join(scene, loader, pause.Find("Pause")!);
+        SceneObject?[] ways = [scene.GetBelow<UIButtonGoToLastGameScene>(alsoInactive: true)?.Owner, scene.Find("Back to games")];
+        scene.Components.Add(new HomewardHand { _ways = [.. ways.OfType<SceneObject>()] });
         return scene;
     }
 

@@ -19,15 +19,12 @@ public sealed class PhotoBoard : Component
     private Look[] _home = [];
     private int _large = -1;
 
+    protected override void OnLateFrame() => FillView();
+
     public void Show(PixelPicture newest)
     {
         Owner.Active = true;
-        if (Camera.Main is { } camera)
-        {
-            // A narrow window shows more from top to bottom, a very wide one more to the sides.
-            camera.Owner.Place = Owner.Place;
-            _cork.LocalScale = new Vector3(Math.Max(1, camera.Size * camera.Aspect / WidestView), Math.Max(1, camera.Size / UsualView), 1);
-        }
+        FillView();
 
         // An album that can't be read keeps its secrets, but the new photo is there.
         PixelPicture[] photos = RaftAlbum.Newest(_cards.Length);
@@ -37,6 +34,16 @@ public sealed class PhotoBoard : Component
         for (int i = 0; i < _cards.Length; i++)
             Hang(i, photos.ElementAtOrDefault(i));
         Run(IeDrop());
+    }
+
+    /// <summary>A narrow window shows more from top to bottom, a very wide one more to the sides.</summary>
+    private void FillView()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+
+        camera.Owner.Place = Owner.Place;
+        _cork.LocalScale = new Vector3(Math.Max(1, camera.Size * camera.Aspect / WidestView), Math.Max(1, camera.Size / UsualView), 1);
     }
 
     private void Hang(int index, PixelPicture? photo)

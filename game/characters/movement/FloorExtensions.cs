@@ -25,7 +25,10 @@ internal static class FloorExtensions
     public static bool CanReach(this Walker walker, Vector2 target, FloorPath path) =>
         Stage.Current.Floor.Path(walker.Owner.Place, target, path) && Vector2.Distance(path.Corners[^1], target) < Arm;
 
-    /// <summary>The floor nearest to a candidate, if that still keeps its distance from the start.</summary>
+    /// <summary>
+    /// The floor nearest to a candidate, if that still keeps its distance from the start. Nobody asked to see the garden just
+    /// because somebody makes room.
+    /// </summary>
     public static bool TryStepTo(this Host.Floor floor, Vector2 candidate, Vector2 start, float distance, out Vector2 found) =>
-        floor.Nearest(candidate, SearchRadius, out found) && Vector2.Distance(found, start) > distance - Tolerance;
+        floor.Nearest(candidate, SearchRadius, out found) && Vector2.Distance(found, start) > distance - Tolerance && !WishExit.LeadsOut(found);
 }

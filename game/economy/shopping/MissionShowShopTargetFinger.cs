@@ -51,9 +51,20 @@ public sealed class MissionShowShopTargetFinger : Component
             return;
 
         _isShown = isShown;
-        if (isShown)
-            _fingerMakeClick.Play(_sceneButtonGO.Owner, _below);
-        else
+        if (!isShown)
+        {
             _fingerMakeClick.Stop();
+            return;
+        }
+
+        _fingerMakeClick.Play(_sceneButtonGO.Owner, _below);
+        BringIntoPicture(_sceneButtonGO.Owner.Place);
+    }
+
+    /// <summary>A narrow window opens beside it. Under the player's finger the view stays where it is.</summary>
+    private void BringIntoPicture(Vector2 cart)
+    {
+        if (Stage.Current.Input.Touches.Count == 0 && CameraObserve.Instance.Alive() is { Blocked: false } view && !InterfacePlaces.IsInReach(view.Camera.ToScreen(cart + _below)))
+            view.LookAt(view.GetClampCameraPosition(cart), Owner);
     }
 }

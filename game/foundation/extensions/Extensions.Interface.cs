@@ -13,7 +13,7 @@ public static partial class Extensions
             return IsPointerOverUIObject(input.MousePlace);
 
         for (int i = 0; i < input.Touches.Count; i++)
-            if (IsPointerOverUIObject(input.Touches[i].Place))
+            if (input.IsOverInterface(input.Touches[i].Finger))
                 return true;
         return false;
     }

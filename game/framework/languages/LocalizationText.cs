@@ -24,8 +24,9 @@ public sealed class LocalizationText
     {
         get
         {
-            foreach (LocalTextData pair in data ?? [])
-                if (pair.key == key)
+            // A table from elsewhere may have gaps.
+            foreach (LocalTextData? pair in data ?? [])
+                if (pair?.key == key)
                     return pair.text;
 
             if (!string.IsNullOrEmpty(defVal))

@@ -54,7 +54,7 @@ public sealed class NearestCharComeCloser : Component, IInitMissionPreload, IIni
         Vector2 target = GetNearestPosition(zone, person.Owner, _dist);
         if (!_immediateTeleport)
         {
-            person.Movement.MoveToBySpeedByNavmesh(target);
+            person.TryStroll(target);
             return;
         }
 

@@ -119,8 +119,17 @@ public sealed class Console : Component
 
     private void HandleStarted(WishBase wish)
     {
-        Prefs.SetInt(FirstPlayGame_KEY, 1);
         StopFinger();
+        (string key, Scenes game) = (FirstPlayGame_KEY, sceneMiniGame);
+        SceneLoader.OnSceneLoaded += NotePlayed;
+
+        // Whoever ends the program on the way there hasn't played yet, and needs the hand again.
+        void NotePlayed(Scenes from, Scenes to)
+        {
+            SceneLoader.OnSceneLoaded -= NotePlayed;
+            if (to == game)
+                Prefs.SetInt(key, 1);
+        }
     }
 
     private void HandlePlaced(ProductGridPlacer placer) => SaveSettings();

@@ -13,7 +13,10 @@ public sealed class ConsoleFinger : Component
     private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
 
     /// <summary>Turns in which nobody touches anything and the console can't be seen. Then the view goes back to it.</summary>
-    private const int Patience = 8;
+    private const int Patience = 5;
+
+    /// <summary>Turns without anybody who could be taken there. Then somebody is called.</summary>
+    private const int Loneliness = 2;
 
     internal FingerMakeClick? _fingerMakeClick;
     internal FingerDragNDrop? _fingerDragNDrop;
@@ -26,7 +29,7 @@ public sealed class ConsoleFinger : Component
 
     internal static bool IsPlayerTouching => Stage.Current.Input.Touches.Count > 0;
 
-    private bool IsInPicture => _dragZoneConsole.IsAlive() && Camera.Main is { } camera && camera.View.Contains(_dragZoneConsole.Owner.Place);
+    private static IEnumerable<LocationPerson> Members => _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>();
 
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 
@@ -64,40 +67,60 @@ public sealed class ConsoleFinger : Component
 
         _dragZoneConsole = wishDragZone;
         if (FindFamily().FirstOrDefault() is { } person)
-            _fingerDragNDrop?.Play([person], wishDragZone.Owner, loopsCount: 1);
+            _fingerDragNDrop?.Play([person.Body], wishDragZone.Owner, loopsCount: 1);
     }
 
-    /// <summary>In any order; the hand takes them by their middle. Out of the picture it would take hold of nothing, and below a button of that.</summary>
-    private static SceneObject[] FindFamily() =>
-    [
-        .. _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>().Where(static person => person.Owner.IsActive)
-            .Select(static person => person.Body)
-            .Where(InterfacePlaces.IsReachable).ShuffleIE(),
-    ];
+    /// <summary>In any order.</summary>
+    private static LocationPerson[] FindFamily() => [.. Members.Where(CanBeTaken).ShuffleIE()];
+
+    /// <summary>Who walks would be gone before a small finger comes.</summary>
+    private static bool CanBeTaken(LocationPerson person) => person is { IsWithinReach: true, Movement.IsWalking: false };
 
     private IEnumerator IeDrag()
     {
         yield return Wait.Seconds(_delayLaunchFinger);
-        int astray = 0;
-        while (true)
+        for (int idle = 0; _dragZoneConsole.IsAlive(); idle++)
         {
-            astray = IsInPicture || IsPlayerTouching ? 0 : astray + 1;
-            if (astray > Patience && CameraObserve.Instance.Alive() is { Blocked: false } view && _dragZoneConsole.IsAlive())
+            SceneObject console = _dragZoneConsole.Owner;
+            LocationPerson[] family = FindFamily();
+
+            // Beside another hand, or the player's own, it would only confuse.
+            if (IsPlayerTouching || Stage.Current.Find<Finger>() is not null)
             {
-                astray = 0;
-                view.LookAt(view.GetClampCameraPosition(_dragZoneConsole.Owner.Place), Owner);
+                idle = 0;
+            }
+            else if (console.IsReachable() && family.Length > 0)
+            {
+                yield return IeShow(family, console);
+                idle = 0;
+            }
+            else if (idle > Loneliness && console.IsReachable())
+            {
+                Members.CallTo(console.Place);
+            }
+            else if (idle > Patience && CameraObserve.Instance.Alive() is { Blocked: false } view)
+            {
+                view.LookAt(view.GetClampCameraPosition(console.Place), Owner);
+                idle = 0;
             }
 
-            if (!IsItsTurn() || FindFamily() is not { Length: > 0 } family)
-            {
-                yield return _turn;
-                continue;
-            }
-
-            _fingerDragNDrop?.Play(family, _dragZoneConsole!.Owner, loopsCount: 1);
-            yield return Wait.While(() => IsDragging);
-            yield return _delayForFinger;
+            yield return _turn;
         }
+    }
+
+    /// <summary>One after another, as far as they are still there by then.</summary>
+    private IEnumerator IeShow(LocationPerson[] family, SceneObject console)
+    {
+        foreach (LocationPerson person in family)
+        {
+            if (IsPlayerTouching || !CanBeTaken(person) || !console.IsReachable())
+                continue;
+
+            _fingerDragNDrop?.Play([person.Body], console, loopsCount: 1);
+            yield return Wait.While(() => IsDragging);
+        }
+
+        yield return _delayForFinger;
     }
 
     private IEnumerator IeClick()
@@ -110,7 +133,9 @@ public sealed class ConsoleFinger : Component
     {
         yield return Wait.Seconds(_delayLaunchFinger);
         if (FindFamily().FirstOrDefault() is { } person && _dragZoneConsole.IsAlive())
-            _fingerDragNDrop?.Play(person, _dragZoneConsole.Owner, ShowTap);
+            _fingerDragNDrop?.Play(person.Body, _dragZoneConsole.Owner, ShowTap);
+        else
+            ShowTap();
     }
 
     private void ShowTap()
@@ -120,9 +145,4 @@ public sealed class ConsoleFinger : Component
         if (_dragZoneConsole.IsAlive())
             _fingerMakeClick?.Play(_dragZoneConsole.Owner, _tapDelta);
     }
-
-    /// <summary>Pointing out of the picture or at a panel, or beside another hand or the player's own, it would only confuse.</summary>
-    private bool IsItsTurn() =>
-        IsInPicture && !Stage.Current.Input.IsOverInterface(Camera.Main!.ToScreen(_dragZoneConsole!.Owner.Place))
-        && !IsPlayerTouching && Stage.Current.Find<Finger>() is null;
 }

@@ -41,7 +41,7 @@ public sealed class ProductFlipButton : ProductEditableItemBase
     public override void LogicAllowOrDisallowForEdit(bool allow) { }
 
     /// <summary>What hangs is drawn for its wall, and would look wrong the other way round.</summary>
-    public override void LogicStartEdit() => Scale(Product?.ProductSO?.RoomGridType.Any(static type => type.IsWall()) == true ? default : _defScale);
+    public override void LogicStartEdit() => Scale(Product?.Hangs == true ? default : _defScale);
 
     public override void LogicStopEdit() => Scale(default);
 

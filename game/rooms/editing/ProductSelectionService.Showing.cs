@@ -23,8 +23,7 @@ public sealed partial class ProductSelectionService
         _pointer.LocalPosition = data.LocalPositionOfPointer / Owner.LocalScale.X;
         _decorUI.LocalPosition = data.PositionOfDecorUI;
         _deleteButton.LocalPosition = data.PositionOfDeleteButton;
-        KeepInView(_decorUI);
-        KeepInView(_deleteButton);
+        PlaceButtons(hasTurn: !_currentSelectedProduct.Hangs);
     }
 
     public void ShowSelectionElements()
@@ -53,19 +52,5 @@ public sealed partial class ProductSelectionService
     {
         if (Camera.Main is { } camera)
             Owner.LocalScale = new Vector3(Math.Max(1, camera.Size / _viewSize));
-    }
-
-    private void KeepInView(SceneObject button)
-    {
-        if (Camera.Main is not { } camera)
-            return;
-
-        float radius = _buttonRadius * Owner.LocalScale.X;
-        (Vector2 low, Vector2 high) = (camera.View.Min, camera.View.Max);
-
-        // The inventory covers the right edge.
-        if (UIProductCollectionPanel.Instance.Alive() is { IsShown: true, _parent: var icons } && icons.Get<Area>() is { } column)
-            high.X = Math.Min(high.X, camera.ToWorld(column.ScreenBounds.Min).X - radius / 2);
-        button.Place = Vector2.Clamp(button.Place, low + new Vector2(radius), high - new Vector2(radius));
     }
 }

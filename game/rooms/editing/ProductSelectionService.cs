@@ -21,7 +21,7 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
 
     /// <summary>The height of half the picture for which all this is meant. From farther away it is drawn larger.</summary>
     internal float _viewSize = 7;
-    internal float _buttonRadius = 0.75f;
+    internal float _buttonRadius = 0.8f;
     private readonly List<Tween> _tweens = [];
     private readonly List<ProductEditableItemBase> _items = [];
     private ProductSelectionDrag _productSelectionDrag = null!;

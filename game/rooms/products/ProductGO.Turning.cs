@@ -9,6 +9,8 @@ public partial class ProductGO
     private const float RefuseTime = 0.4f;
     private Tween? _turning;
 
+    internal bool Hangs => _productSO?.RoomGridType.Any(static type => type.IsWall()) == true;
+
     /// <summary>Puts itself where it fits, or stays as it was when there is no room.</summary>
     public bool TryTurnRound()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Game.Scripts.AB_FurnitureTarget;
 
@@ -13,13 +14,19 @@ public sealed class FirstDragHint : Component
     private const string DoneKey = "FirstDragDone";
     private const float Patience = 2.5f;
 
+    /// <summary>Seconds without a touch, after which the story brings the sofa and somebody for it into the picture.</summary>
+    private const float LongPatience = 7;
+
     private readonly FingerDragNDrop _hand = new() { _abortOnClick = true, _dragTime = 1.3f };
     private WishSitOnSofa? _sofa;
     private WishDragController? _drags;
+    private float _idle;
 
     private static bool IsFreePlay => Prefs.Has(GameLoopBehaviour.GameLoopKey);
 
-    private static bool IsNeeded => IsFreePlay ? !Prefs.Has(DoneKey) && !LeadingHand.IsNeeded : LacksCoins;
+    private static bool IsLearnt => Prefs.Has(DoneKey);
+
+    private static bool IsNeeded => IsFreePlay ? !IsLearnt && !LeadingHand.IsNeeded : LacksCoins;
 
     private static bool LacksCoins => ShoppingMissionBufferController.Instance.Missions.Exists(static mission =>
         !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.Price > CoinsDataStore.LoadEarned()));
@@ -29,7 +36,7 @@ public sealed class FirstDragHint : Component
     protected override void OnFirstFrame()
     {
         _drags = WishDragController.Instance.Alive();
-        if (_drags is null || IsFreePlay && !IsNeeded)
+        if (_drags is null || IsFreePlay && IsLearnt)
             return;
 
         // Made now: in the middle of play the moment that it takes would be seen.
@@ -37,6 +44,8 @@ public sealed class FirstDragHint : Component
         _drags.OnDragEnded += HandleDragEnded;
         Run(IeShow());
     }
+
+    protected override void OnFrame() => _idle = Stage.Current.Input.Touches.Count > 0 ? 0 : _idle + Clock.Delta;
 
     protected override void OnDestroyed()
     {
@@ -69,7 +78,7 @@ public sealed class FirstDragHint : Component
         yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true });
 
         float patience = Patience;
-        while (!IsFreePlay || IsNeeded)
+        while (!IsFreePlay || !IsLearnt)
         {
             yield return Wait.Seconds(patience);
 
@@ -80,11 +89,18 @@ public sealed class FirstDragHint : Component
 
             // It comes with the furniture, and the player may have put it away.
             _sofa = Stage.Current.Find<WishSitOnSofa>();
-            if (FindCircle() is not { Blocked: false } circle || FindPerson() is not { } person)
+            if (FindCircle() is not { Blocked: false } circle)
                 continue;
 
+            if (!_sofa!._sitPos.IsReachable() || FindPerson() is not { } person)
+            {
+                if (!IsFreePlay && _idle > LongPatience)
+                    BringTogether(_sofa._sitPos.Place);
+                continue;
+            }
+
             SceneObject body = person.Body;
-            _hand.Play([body, body], _sofa!._sitPos, loopsCount: 1);
+            _hand.Play([body, body], _sofa._sitPos, loopsCount: 1);
             circle.Glow(true);
             yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && body.IsReachable());
             _hand.Stop();
@@ -96,6 +112,14 @@ public sealed class FirstDragHint : Component
         }
     }
 
+    private void BringTogether(Vector2 sofa)
+    {
+        if (_sofa!._sitPos.IsReachable())
+            LocPersonsHolder.GetAll().CallTo(sofa);
+        else if (CameraObserve.Instance.Alive() is { Blocked: false } view)
+            view.LookAt(view.GetClampCameraPosition(sofa), Owner);
+    }
+
     private LocationPerson? FindPerson() => LocPersonsHolder.GetAll().Find(person =>
-        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && person.Body.IsReachable());
+        person.IsAlive() && person is { Blocked: false, Owner.IsActive: true } && person.CurrentWish != _sofa && person.IsWithinReach);
 }

@@ -168,7 +168,7 @@ public sealed class WishController : BlockerMonoBase
         _begun[wish] = Clock.Now;
         person.Character.CharacterMovement.StopMovement();
         if (GameRemoteConfig.GetValue(ConfigKey.AB_targets_click) == OnlyWalk)
-            person.Character.CharacterMovement.MoveToBySpeedByNavmesh(wish.Owner.Place, StrollSpeed);
+            person.TryStroll(wish.Owner.Place, StrollSpeed);
         else
             wish.StartWish(person, new WishCustomParam(WishStartType.SilentAuto, WishExecutionType.WithPerson));
         wish.OverrideTimerLeft(seconds);

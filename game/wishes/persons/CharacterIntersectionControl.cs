@@ -98,16 +98,7 @@ public sealed class CharacterIntersectionControl : Component
     }
 
     public bool IsClosestPerDistanse(out Vector2 found, Vector2 candidate, Vector2 start, float distance) =>
-        Stage.Current.Floor.TryStepTo(candidate, start, distance, out found) && !LeadsOut(found);
+        Stage.Current.Floor.TryStepTo(candidate, start, distance, out found);
 
     public float CalculatePathLength(Walker? agent, Vector2 target) => agent.LengthTo(target, _path);
-
-    /// <summary>Nobody asked to see the garden just because somebody makes room.</summary>
-    internal static bool LeadsOut(Vector2 place)
-    {
-        foreach (WishExit exit in Stage.Current.FindAll<WishExit>())
-            if (exit._area.Contains(place))
-                return true;
-        return false;
-    }
 }

@@ -7,12 +7,19 @@ public sealed partial class LocationPerson
 {
     /// <summary>Two people closer than this can't be told apart by a small finger.</summary>
     private const float ElbowRoom = 2;
+    private const float HurriedPace = 1.5f;
     private static readonly Vector3 _baseScaleVector = new(0.3f);
+
+    /// <summary>Seconds for the longest way through the house, and for being found there.</summary>
+    private const float CallTimer = 30;
 
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
     private Vector2? _boardingPlace;
 
     private bool _isSeated;
+
+    /// <summary>Where the player put it down or sent it, until it goes anywhere else by itself.</summary>
+    internal Vector2? SentTo { get; private set; }
 
     /// <summary>Where it stands, or will stand when it gets up.</summary>
     public Vector2 StandingPlace => _boardingPlace ?? Owner.Place;
@@ -30,6 +37,14 @@ public sealed partial class LocationPerson
     }
 
     private bool IsOnFloor => Stage.Current.Floor.Contains(Owner.Place);
+
+    /// <summary>Leaves what it does, and doesn't go on to something else by itself before the player has seen it.</summary>
+    public void ComeTo(Vector2 place)
+    {
+        TryAbortWish();
+        Rest(CallTimer);
+        Movement.MoveToBySpeedByNavmesh(place, HurriedPace);
+    }
 
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
     public void ChangeParentToActivityTransform(SceneObject? parent)
@@ -115,13 +130,17 @@ public sealed partial class LocationPerson
     private void HandleDragEnd(MouseDrag drag, Collider[] hits)
     {
         Movement.PlaceNavOnNearest(Owner.Place);
-        StepAside();
+        SentTo = Owner.Place;
+        if (!WishExit.LeadsOut(Owner.Place))
+            StepAside();
         if (Movement.NavMeshAgent is { } agent)
             agent.Enabled = true;
         Busy = false;
         drag.SetEnableDisableDrag(false, isUseMouseUpEvents: false);
         OnDragEnded?.Invoke(this, hits);
     }
+
+    private void HandleMovementStarted(Vector2 goal) => SentTo = null;
 
     private void StepAside()
     {

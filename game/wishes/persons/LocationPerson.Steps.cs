@@ -26,6 +26,17 @@ public sealed partial class LocationPerson
         yield return Wait.While(() => Movement.IsWalking);
     }
 
+    /// <summary>Unasked, nobody sets out for where he can't arrive, nor out of the house.</summary>
+    public bool TryStroll(Vector2 target, float speed = 1)
+    {
+        FloorPath way = new();
+        if (Movement.NavMeshAgent?.CanReach(Movement.FindClosestPointOnNavMesh(target), way) != true || WishExit.LeadsOut(way.Corners[^1]))
+            return false;
+
+        Movement.MoveToBySpeedByNavmesh(way.Corners[^1], speed);
+        return true;
+    }
+
     /// <summary>The last steps go straight there, a unit a second.</summary>
     public IEnumerator IeWalkNearOrFar(Vector2 target)
     {

@@ -12,10 +12,27 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     internal const string GroundLayer = "Ground";
     private const int NoFinger = -1;
 
+    /// <summary>To each side of where it points.</summary>
+    internal const float FingerWidth = 0.2f;
+    private readonly List<Collider> _underFinger = [];
+
     private int _finger = NoFinger;
 
     /// <summary>From the feet to where the finger took hold.</summary>
     private Vector2 _grip;
+
+    /// <summary>Behind a wardrobe a finger would get hold of the wardrobe, and a small one doesn't aim well.</summary>
+    public bool IsWithinReach
+    {
+        get
+        {
+            if (!Body.IsReachable())
+                return false;
+
+            Stage.Current.Physics.Near(Body.Place, FingerWidth, _underFinger);
+            return _underFinger is [var top, ..] && top.Owner == Owner;
+        }
+    }
 
     /// <summary>Whoever holds it puts it down later.</summary>
     private bool IsInHand => _mouseDrag is { IsDraggingNow: true } || MouseDrag.IsDown(_finger);
@@ -92,6 +109,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
             return;
 
         Movement.MoveToBySpeedByNavmesh(target);
+        SentTo = target;
         if (WishDragController.Instance.Alive()?.TryToFindClosestWishDragZone(target) is { } zone && IsInSameRoom(target, zone))
             WishWaypointLauncher.Instance?.LaunchWithByWaypointClick(this, zone, target, zone.ThresholdDistance);
     }

@@ -62,6 +62,10 @@ public sealed partial class LocationPerson : BlockerMonoBase
     public MouseDrag? MouseDrag => _mouseDrag;
     public IsoSpriteSorting? IsoSpriteSorting => _isoSorting;
     public bool IsRestingNow => RestTimer > 0;
+
+    /// <summary>Also who has found something to do by itself.</summary>
+    public bool HasTime => !Blocked && Owner.IsActive && (!Busy || CurrentWish is { WishCustomParam.wishStartType: WishStartType.SilentAuto });
+
     public IReadOnlyList<WishBase> AutoExecutedWishes => _autoExecutedWishes;
 
     public CharacterMovement Movement => _character.CharacterMovement;
@@ -89,6 +93,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart += HandleDragStart;
         _mouseDrag.OnTouchDragUpdate += HandleDragUpdate;
         _mouseDrag.OnDragEnd += HandleDragEnd;
+        Movement.OnMovementStarted += HandleMovementStarted;
         if (_character.MissionPerson is { } timer)
             timer.OnCompleteTimer += ClearCurrentMission;
     }
@@ -109,6 +114,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
         _mouseDrag.OnDragStart -= HandleDragStart;
         _mouseDrag.OnTouchDragUpdate -= HandleDragUpdate;
         _mouseDrag.OnDragEnd -= HandleDragEnd;
+        Movement.OnMovementStarted -= HandleMovementStarted;
         if (_character.MissionPerson is { } timer)
             timer.OnCompleteTimer -= ClearCurrentMission;
     }

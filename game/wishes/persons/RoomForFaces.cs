@@ -58,7 +58,7 @@ public sealed class RoomForFaces : Component
         foreach (Vector2 step in _steps)
         {
             free = start + step;
-            if (Stage.Current.Floor.Contains(free) && IsClear(person, free) && !CharacterIntersectionControl.LeadsOut(free)
+            if (Stage.Current.Floor.Contains(free) && IsClear(person, free) && !WishExit.LeadsOut(free)
                 && person.Movement.NavMeshAgent.LengthTo(free, _path) < LongestWay)
                 return true;
         }

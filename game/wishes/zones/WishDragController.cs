@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>Shows where a dragged person can do something, and lets it begin where it is put down.</summary>
-public sealed class WishDragController : BlockerMonoBase
+public sealed partial class WishDragController : BlockerMonoBase
 {
     private const float CatchDistance = 3;
     private const float TapDistance = 2;
@@ -11,7 +11,6 @@ public sealed class WishDragController : BlockerMonoBase
     internal WishDragZone? _debugZoneToCheck;
     private readonly List<WishBase> _wishes = [];
     private readonly List<WishDragZone> _wishDragZones = [];
-    private readonly List<Collider> _underFinger = [];
 
     /// <summary>Where each carried person would land. Two hands may carry two people.</summary>
     private readonly Dictionary<LocationPerson, WishDragZone> _nearest = [];
@@ -128,7 +127,7 @@ public sealed class WishDragController : BlockerMonoBase
 
     private void HandleDragUpdate(LocationPerson person)
     {
-        if ((FindUnderFinger(person) ?? FindNearest(person.Owner.Place, CatchDistance)) is { } nearest)
+        if (FindMeant(person) is { } nearest)
             _nearest[person] = nearest;
         else
             _nearest.Remove(person);
@@ -154,29 +153,6 @@ public sealed class WishDragController : BlockerMonoBase
             for (int i = 0; i < _wishDragZones.Count; i++)
                 _wishDragZones[i].HideDragZone();
         OnDragEnded?.Invoke(person, hits, nearest);
-    }
-
-    /// <summary>
-    /// The circle of a thing that catches whoever is held over its picture. What stands before that thing, and is felt a
-    /// little beyond its own drawing, hides it only where the finger is nearer to the middle of the other.
-    /// </summary>
-    private WishDragZone? FindUnderFinger(LocationPerson person)
-    {
-        if (person.MouseDrag is not { FingerPlace: var finger })
-            return null;
-
-        Stage.Current.Physics.At(finger, _underFinger, ~Layers.Mask(person.Owner.Layer));
-        float shortest = float.MaxValue;
-        foreach (Collider thing in _underFinger)
-        {
-            float distance = Vector2.Distance(thing.Center, finger);
-            foreach (WishDragZone zone in _wishDragZones)
-                if (zone._catchingThing == thing.Owner)
-                    return zone.Blocked || distance > shortest ? null : zone;
-            shortest = Math.Min(shortest, distance);
-        }
-
-        return null;
     }
 
     private WishDragZone? FindNearest(Vector2 point, float within)

@@ -25,7 +25,7 @@ public sealed partial class WishDragZone : BlockerMonoBase
     /// <summary>Who is put down farther away doesn't mean it, even where there is nothing else.</summary>
     internal float _catchDistance = float.MaxValue;
 
-    /// <summary>Who is let go over the picture of this thing means it, whatever else is near.</summary>
+    /// <summary>Who is let go over the picture of this thing means it, however near other circles lie.</summary>
     internal SceneObject? _catchingThing;
     private DragZoneTypeParams? _dragZoneTypeParam;
     private RoomType _roomType;
@@ -102,10 +102,14 @@ public sealed partial class WishDragZone : BlockerMonoBase
     public float DistanceTo(Vector2 point)
     {
         float distance = Vector2.Distance(Owner.Place, point);
-
-        // Things lie on the ground, which is seen half as deep as it is wide.
-        return _middle is { } middle ? Math.Min(distance, Math.Max(0, ((point - middle.Place) * new Vector2(1, 2)).Length() - _reach)) : distance;
+        return _middle is { } middle ? Math.Min(distance, Math.Max(0, LengthOnGround(point - middle.Place) - _reach)) : distance;
     }
+
+    /// <summary>The same for all points on the edge of the circle, as it is drawn.</summary>
+    internal float DistanceOnGround(Vector2 point) => LengthOnGround(point - Owner.Place);
+
+    /// <summary>Whether the person would get here what it came for.</summary>
+    internal bool CanServe(LocationPerson person) => !Blocked && _wish is { } wish && wish.CanBeStarted(person, out _) && wish.Suits(person);
 
     public override void AddBlocker(SceneObject? blocker, string debugReason)
     {
@@ -151,6 +155,9 @@ public sealed partial class WishDragZone : BlockerMonoBase
         item.Owner.Active = true;
         item.Stop();
     }
+
+    /// <summary>The ground is seen half as deep as it is wide.</summary>
+    private static float LengthOnGround(Vector2 way) => (way * new Vector2(1, 2)).Length();
 
     private static void SetPicture(Sprite? sprite, Picture? picture)
     {

@@ -168,6 +168,33 @@ public sealed class RaftYardTests : IDisposable
         Assert.NotEqual(default, cards[1].Owner.LocalPlace);
     }
 
+    [Fact]
+    public void Whatever_shape_the_window_gets_both_boys_are_in_it_and_later_the_board_fills_it()
+    {
+        Vector2[] shapes = [new(1500, 1000), new(1280, 800), new(1024, 768), new(2560, 1080), new(1500, 1000)];
+        Enter();
+        BoxCollider[] boys = [_run.Find<BoxCollider>("Oskolan"), _run.Find<BoxCollider>("Tavi")];
+        foreach (Vector2 shape in shapes)
+        {
+            Rect view = ViewIn(shape);
+            Assert.All(boys, boy => Assert.True(view.Contains(boy.Bounds.Min) && view.Contains(boy.Bounds.Max), $"{boy.Owner.Name} at {shape}"));
+        }
+
+        ShowBoard();
+        foreach (Vector2 shape in shapes)
+        {
+            Rect view = ViewIn(shape), cork = _run.Find<Sprite>("cork-board").Bounds;
+            Assert.True(cork.Contains(view.Min) && cork.Contains(view.Max), $"{cork} in {view}");
+        }
+    }
+
+    private Rect ViewIn(Vector2 window)
+    {
+        _run.Stage.Device.Screen = window;
+        _run.Player.Frames(2);
+        return Camera.Main!.View;
+    }
+
     private void Enter()
     {
         _run.Open("RaftYard");

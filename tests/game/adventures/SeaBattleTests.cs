@@ -55,6 +55,24 @@ public sealed class SeaBattleTests : IDisposable
         Assert.Empty(missed);
     }
 
+    [Fact]
+    public void Haze_reaches_both_edges_of_a_wide_window_from_every_lane()
+    {
+        _run.Stage.Device.Screen = new Vector2(2560, 1080);
+        BeAlone();
+        Sprite[] haze = [.. _run.Stage.FindAll<Sprite>().Where(static sprite => sprite.Picture?.Path.EndsWith("sea-haze") == true)];
+        Assert.Equal(3, haze.Length);
+        foreach (float boat in new[] { -3, 0, 3 })
+        {
+            Game.playerTransform.Place = new Vector2(boat, 0);
+            Assert.All(haze, static sprite =>
+            {
+                float depth = sprite.Owner.Position.Z;
+                Assert.True(Camera.Main!.ToScreen(new Vector3(sprite.Bounds.Min, depth)).X < 0 && Camera.Main.ToScreen(new Vector3(sprite.Bounds.Max, depth)).X > 2560);
+            });
+        }
+    }
+
     [Theory]
     [InlineData(640, 330)]
     [InlineData(150, 350)]

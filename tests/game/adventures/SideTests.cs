@@ -47,6 +47,10 @@ public sealed class SideTests : IDisposable
         string[] row = [.. Enumerable.Range(0, 30).Select(_ => cheers.GetSound(Character.Osk))];
         Assert.Equal(3, row.Distinct().Count());
         Assert.All(row.Zip(row.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+
+        // Unless there are no others.
+        cheers.allSounds = [new() { charKey = Character.Osk, sounds = ["wow", "wow"] }];
+        Assert.Equal(["wow", "wow"], new[] { Character.Osk, Character.Osk }.Select(cheers.GetSound));
     }
 
     [Fact]

@@ -39,6 +39,21 @@ public sealed class WaterGunTests : IDisposable
         _run.Until(static () => Game is { IsOver: false, Defeats: 0 } && Points == 30, 10);
     }
 
+    [Theory]
+    [InlineData(2, 4, 3)]
+    [InlineData(3, 5, 1)]
+    public void A_child_that_takes_seconds_for_each_tap_wins_too(float shortest, float longest, int leastStars)
+    {
+        while (!Game.IsOver)
+        {
+            _run.Run(Dice.Range(shortest, longest));
+            Hit();
+        }
+
+        Assert.Equal(3, Game.Defeats);
+        Assert.InRange(Game._results.StarsInResult(), leastStars, 3);
+    }
+
     [Fact]
     public void Whoever_only_watches_gets_wet_until_no_point_is_left()
     {

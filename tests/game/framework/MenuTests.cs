@@ -105,6 +105,25 @@ public sealed class MenuTests
     }
 
     [Theory]
+    [InlineData("HouseInside", "MainMenu")]
+    [InlineData("OutDoors", "HouseInside")]
+    [InlineData("Supermarket_Base", "OutDoors")]
+    [InlineData("MiniGameBase", "OutDoors")]
+    [InlineData("GolfMiniGame", "OutDoors")]
+    public void The_house_in_the_pause_leads_back_where_one_came_from(string scene, string home)
+    {
+        using GameRun run = new();
+        Game.Buffer.LastGameScene = Scenes.OutDoors;
+        run.Open(scene);
+        run.Run(1);
+        run.Tap("Pause menu/Pause");
+        run.Run(0.5f);
+        run.Tap("Pause panel/Home");
+        run.Until(() => run.Stage.Scene.Name == home && !SceneLoaderBase.IsLoadingLevel(), 10);
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Theory]
     [InlineData("uk", 0, Language.Russian)]
     [InlineData("ca", 0, Language.English)]
     [InlineData("xx", 0, Language.English)]

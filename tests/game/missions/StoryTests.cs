@@ -178,6 +178,8 @@ public sealed class StoryTests : IDisposable
                 return true;
             case (Way.SpendsAllCoinsBefore, nameof(ShoppingMissionsStartState)):
                 CoinsDataStore.RemoveCoins(CoinsDataStore.LoadCoins());
+                _game.Drag(new Vector2(900, 700), new Vector2(100, 100));
+                Assert.False(Stage.Current.Find<WishSitOnSofa>()!._sitPos.IsReachable());
                 return _hasSpentAll = true;
             case (Way.HasTheRoomFurnished, nameof(LevelStateInstallShopMisForBoysRoom)):
                 FurnishBoysRoom();
@@ -243,8 +245,8 @@ public sealed class StoryTests : IDisposable
                 break;
             case nameof(ShoppingMissionsStartState) when _hasSpentAll && CoinsDataStore.LoadCoins() < PriceOfBed:
                 AwaitHandOnSofa();
-                _game.Drag("Papa", "SofaLagoon");
-                _game.Run(30);
+                _game.Drag(LocPersonsHolder.GetAll().First(static person => !person.Blocked && person.Body.IsReachable()).Owner.Name, "SofaLagoon");
+                _game.Run(37);
                 break;
             case nameof(ShoppingMissionsStartState) when Stage.Current.Find<ShopSceneButtonGO>() is not null:
                 _game.Tap("Cart");

@@ -2,6 +2,7 @@ using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
+using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Host;
 using Leaflock.Tests.Wishes;
 using static Leaflock.Tests.Rooms.KitchenToFurnish;
@@ -45,8 +46,11 @@ public sealed class ConsoleTests : IDisposable
             game.Run(2);
             Assert.Equal(Scenes.HouseInside, SceneLoader.GetCurrentScene());
             game.Bring("Tavi", Island);
+            Assert.True(SceneLoaderBase.IsLoadingLevel());
+            Assert.False(Prefs.Has("ConsoleFirstPlayGame_900002")); // should the program end now, the hand is still needed
             game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
             game.Run(1);
+            Assert.True(Prefs.Has("ConsoleFirstPlayGame_900002"));
             BalanceManager.SetCurrentBalance(7);
             BalanceManager.SaveBalanceGlobal();
             int before = CoinsDataStore.LoadCoins();
@@ -120,6 +124,27 @@ public sealed class ConsoleTests : IDisposable
 
         AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 21, 0).Pivot, Standing()[0]);
         Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Place, Standing()[0].Owner.Place), 0, 3);
+    }
+
+    [Theory]
+    [InlineData(800, 1280, RoomType.Kitchen)]
+    [InlineData(800, 1280, RoomType.DraffRoom)]
+    [InlineData(1920, 1080, RoomType.BedroomParents)]
+    public void Where_only_the_baby_is_about_somebody_who_may_play_comes_and_the_hand_takes_him(int width, int height, RoomType room)
+    {
+        using GameRun game = new();
+        game.Stage.Device.Screen = new Vector2(width, height);
+        ConsoleGallery.Complete(room);
+        Prefs.SetInt("FirstDragDone", 1); // or another hand shows that too
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
+            person.Movement.PlaceNavOnNearest(person.Owner.Name == "Brann" ? Standing()[0].Owner.Place : HousePlan.ToWorld(room == RoomType.BedroomParents ? 30 : 4, 30));
+
+        Vector2 hand = default;
+        game.Until(() => Stage.Current.Find<Finger>() is { } finger && (hand = Camera.Main!.ToScreen(finger.Owner.PlaceInPicture())) != default, 30);
+        game.Drag(hand, game.PlaceOf(Island));
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
     }
 
     [Fact]

@@ -40,6 +40,36 @@ public sealed class EditingTests : IDisposable
         Assert.All(Buttons(), static width => Assert.Equal(0, width));
     }
 
+    /// <summary>The television is pushed half out of the picture, and touched as near to its edge as a finger gets.</summary>
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(800, 1280)]
+    [InlineData(1920, 1080)]
+    [InlineData(2560, 1080)]
+    public void At_no_edge_of_the_picture_a_second_tap_turns_a_piece_or_puts_it_away(float wide, float high)
+    {
+        _game.Stage.Device.Screen = new Vector2(wide, high);
+        UIProductCollectionPanel.Instance!.Show();
+        _game.Run(1);
+        Camera camera = Camera.Main!;
+        camera.Owner.Get<CameraObserve>()!.Enabled = false;
+        ProductGO television = Piece("TvWood");
+        foreach (Vector2 edge in new Vector2[] { new(-1, 0), new(-1, 1), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1) })
+        {
+            camera.Owner.Place = television.Owner.Get<Collider>()!.Center - edge * camera.View.Size / 2;
+            _game.Run(1.5f); // the panel of another room slides in
+            if (Outermost(television) is not { } place)
+                continue;
+
+            _game.Tap(place);
+            _game.Run(0.6f);
+            Assert.All(["Bin button", "Turn button"], name => Assert.True(InterfacePlaces.IsInReach(_game.PlaceOf(name)), $"{name} at {edge}"));
+            _game.Tap(place);
+            _game.Run(0.6f);
+            Assert.True(television is { IsBeingDeleted: false, Owner.IsTurnedRound: true }, $"{edge}");
+        }
+    }
+
     [Fact]
     public void A_turned_sofa_takes_other_cells_stays_turned_and_is_sat_on_the_right_way()
     {
@@ -145,6 +175,15 @@ public sealed class EditingTests : IDisposable
     }
 
     private static Vector2 ScreenOf(Vector2 place) => Camera.Main!.ToScreen(place);
+
+    /// <summary>Of all places of the window where a finger meets the piece.</summary>
+    private Vector2? Outermost(ProductGO piece)
+    {
+        Rect shape = piece.Owner.Get<Collider>()!.Bounds;
+        return Enumerable.Range(0, 400).Select(i => shape.Min + shape.Size * new Vector2(i % 20, i / 20) / 19)
+            .Where(place => _game.Stage.Physics.At(place)?.Owner.IsBelow(piece.Owner) == true && InterfacePlaces.IsInReach(ScreenOf(place)))
+            .OrderByDescending(static place => Vector2.Distance(place, Camera.Main!.Owner.Place)).Select(static place => (Vector2?)ScreenOf(place)).FirstOrDefault();
+    }
 
     private static Cell[] CellsOf(ProductGO product) =>
         [.. GridAreas.Instance!._grids.SelectMany(static grid => grid.Cells).Where(cell => cell.BusyFor == product.ProductGridPlacer!.ProductGrid!.Owner)];

@@ -127,6 +127,24 @@ public sealed class GuidesTests : IDisposable
         }
     }
 
+    /// <summary>Nothing to be done there furnishes a room.</summary>
+    [Theory]
+    [InlineData("OutDoors")]
+    [InlineData("Supermarket_Base")]
+    public void Whoever_strays_without_coins_is_led_home(string scene)
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Open(scene);
+        Obedient child = new(game);
+        while (game.Stage.Clock.Now < 60 && SceneLoader.GetCurrentScene() != Scenes.HouseInside)
+            child.Play();
+        Assert.Equal(Scenes.HouseInside, SceneLoader.GetCurrentScene());
+        Assert.True(child.Alone < 20, $"Alone for {child.Alone:0} s");
+    }
+
     [Fact]
     public void Whoever_has_chosen_a_piece_by_chance_is_led_on_all_the_same()
     {

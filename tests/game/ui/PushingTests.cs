@@ -78,6 +78,20 @@ public sealed class PushingTests
         Assert.True(Math.Abs(Camera.Main!.Size - size) > 0.3f);
     }
 
+    [Theory]
+    [InlineData("Open games", 0, false)]
+    [InlineData("Open games", 60, true)]
+    [InlineData("Open games", 120, true)]
+    [InlineData("Pause", -100, true)]
+    public void A_wheel_zooms_close_beside_a_button_but_not_on_it(string button, float right, bool zooms)
+    {
+        using GameRun game = Open();
+        float before = Camera.Main!.Size;
+        game.Stage.Input.PutWheel(game.PlaceOf(button) + new Vector2(right, 0), 1);
+        game.Run(0.5f);
+        Assert.Equal(zooms, Math.Abs(Camera.Main.Size - before) > 0.3f);
+    }
+
     [Fact]
     public void A_house_smaller_than_the_window_rests_in_its_middle()
     {

@@ -41,6 +41,17 @@ public sealed class BusyTimerTests : IDisposable
         Assert.False(IsShown);
     }
 
+    [Fact]
+    public void A_wheel_zooms_the_house_with_the_ring_in_it()
+    {
+        _game.Bring("Mama", "ArmchairCoral");
+        _game.Run(4);
+        float before = Camera.Main!.Size;
+        _game.Stage.Input.PutWheel(Camera.Main.ToScreen(Timer._canvasTrans.Place), 1);
+        _game.Run(0.5f);
+        Assert.True(Camera.Main.Size < before - 0.3f);
+    }
+
     [Theory]
     [InlineData(0, 10, 0, 0)]
     [InlineData(0, 9, 0, 9)]

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Leaflock.Game;
 using Leaflock.Game.Kelmo_Tutorials;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
 
 namespace Leaflock.Tests.Wishes;
@@ -53,6 +55,24 @@ public sealed class FirstPlayTests
 
         game.Open("HouseInside");
         Assert.Throws<TimeoutException>(() => game.Until(() => IsHandShown(game), 5));
+    }
+
+    [Fact]
+    public void That_hand_spares_who_looks_elsewhere_or_has_dragged_while_another_one_led()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Drag(new Vector2(200, 700), new Vector2(1000, 100));
+        Assert.Throws<TimeoutException>(() => game.Until(() => IsHandShown(game), 6));
+
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Bring("Mama", "LowShelf");
+        game.Run(1);
+        Prefs.SetInt(LeadingHand.LearntKey, 1);
+        game.Open("HouseInside");
+        Assert.Throws<TimeoutException>(() => game.Until(() => IsHandShown(game), 6));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
 
@@ -42,9 +43,62 @@ public sealed class LeavingTests : IDisposable
     {
         _game.Open("HouseInside");
         _game.Run(0.5f);
+        _game.Person("Papa").Movement.PlaceNavOnNearest(HousePlan.ToWorld(12.5f, 21.8f)); // whoever is put down beside him makes room
         _game.Bring("Tavi", HousePlan.ToWorld(x, y));
         _game.Run(4);
         Assert.Equal(leaves ? "OutDoors" : "HouseInside", _game.Stage.Scene.Name);
+    }
+
+    [Theory]
+    [InlineData("HouseInside", 12.5f, 23, 12.5f, 20, "OutDoors")]
+    [InlineData("OutDoors", 13, 0.8f, 13, 4, "HouseInside")]
+    [InlineData("OutDoors", 15.5f, 0.7f, 10.5f, 0.7f, "OutDoors")] // only past the house door
+    public void Who_is_sent_onto_a_way_out_takes_it(string scene, float x, float y, float fromX, float fromY, string next)
+    {
+        _game.Open(scene);
+        _game.Run(0.5f);
+        _game.TakeActivitiesAway();
+        foreach (LocationPerson other in LocPersonsHolder.GetAll())
+            other.Owner.Active = other.Owner.Name == "Tavi";
+        LocationPerson tavi = _game.Person("Tavi");
+        tavi.Movement.PlaceNavOnNearest(HousePlan.ToWorld(fromX, fromY));
+        _game.Run(0.6f);
+        _game.Tap("Tavi");
+        _game.Run(0.6f);
+        _game.Tap(Camera.Main!.ToScreen(HousePlan.ToWorld(x, y)));
+        _game.Run(8);
+        Assert.Equal(next, _game.Stage.Scene.Name);
+        if (next == scene)
+            Assert.Equal(0, Vector2.Distance(HousePlan.ToWorld(x, y), tavi.Owner.Place), 0.3f);
+    }
+
+    [Fact]
+    public void Who_strolls_onto_the_steps_stays_in_the_house_until_the_player_puts_him_there()
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.5f);
+        WishController.Instance!.AddBlocker(null, "nobody finds anything else to do there");
+        LocationPerson tavi = _game.Person("Tavi");
+        tavi.Movement.MoveToBySpeedByNavmesh(HousePlan.ToWorld(12.5f, 23));
+        _game.Until(() => !tavi.Movement.IsWalking);
+        _game.Run(1);
+        Assert.True(WishExit.LeadsOut(tavi.Owner.Place));
+        Assert.Equal("HouseInside", _game.Stage.Scene.Name);
+
+        _game.Bring("Tavi", HousePlan.ToWorld(12, 23.2f));
+        _game.Until(() => _game.Stage.Scene.Name == "OutDoors");
+    }
+
+    [Fact]
+    public void When_a_bed_stands_in_the_doorway_to_their_jobs_nobody_goes_out_instead()
+    {
+        _game.Open("MainMenu");
+        AfterStory.LeaveJobs();
+        AfterStory.PutUp(FurniturePlan.Stand(Thing.BigBedBerry, 5, 18));
+        _game.Open("HouseInside");
+        _game.Player.AfterFrame = static () => Assert.DoesNotContain(LocPersonsHolder.GetAll(), static person => WishExit.LeadsOut(person.Owner.Place));
+        _game.Run(60);
+        Assert.Equal("HouseInside", _game.Stage.Scene.Name);
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public sealed class MisForCharClearDirt : CloudMission
     private const float Settling = 1;
     private const float Surroundings = 2.5f;
     private const float Pace = 1.5f;
+    private const int Tries = 8;
 
     internal List<MissionSO> _missonSOs = [];
 
@@ -159,16 +160,25 @@ public sealed class MisForCharClearDirt : CloudMission
         if (currentMission?.MissionSO?.DragZonePosition is not { } place || place.LengthSquared() < 1e-10f)
             return;
 
+        LocationPerson person = _locationPerson!;
+        person.Movement.StopMovement();
+        person.Character.CharacterAnimations.ResetToIdleImmediate();
+
+        // Furniture may stand in the doorway: then nobody goes, or only as far as the near side of the wall.
+        for (int i = 0; i < Tries; i++)
+            if (person.TryStroll(SomewhereNear(place), Pace))
+                return;
+    }
+
+    private static Vector2 SomewhereNear(Vector3 place)
+    {
         Vector3 aside;
         do
             aside = new Vector3(Dice.Range(-1f, 1f), Dice.Range(-1f, 1f), Dice.Range(-1f, 1f));
         while (aside.LengthSquared() > 1);
 
         Vector3 target = place + aside * Surroundings;
-        LocationPerson person = _locationPerson!;
-        person.Movement.StopMovement();
-        person.Character.CharacterAnimations.ResetToIdleImmediate();
-        person.Movement.MoveToBySpeedByNavmesh(new Vector2(target.X, target.Y), Pace);
+        return new Vector2(target.X, target.Y);
     }
 
     /// <summary>Done when this very person has cleaned, or when nothing is left to clean.</summary>

@@ -11,8 +11,7 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 public abstract class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
-    private const float Patience = 4, EdgeShare = 0.3f;
-    private const float Little = 0.05f;
+    private const float Patience = 4, EdgeShare = 0.3f, Little = 0.05f;
     private const int Taps = 3;
 
     /// <summary>The view's way and a panel that slides in, in turns.</summary>
@@ -21,10 +20,12 @@ public abstract class LeadingHand : Component
     private readonly FingerMakeClick _tap = new() { _abortOnClick = true };
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
-    private float _idle;
 
     /// <summary>Other hands leave it to this one.</summary>
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
+
+    /// <summary>Seconds without a touch.</summary>
+    private protected float Idle { get; private set; }
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
@@ -32,7 +33,7 @@ public abstract class LeadingHand : Component
     private protected virtual float? ViewSize => null;
 
     /// <summary>Beside another hand it would only confuse.</summary>
-    private bool IsItsTurn => _idle >= Patience && !ProductSelectionService.IsFurnishing && Stage.Current.Find<Finger>() is null;
+    private bool IsItsTurn => Idle >= Patience && !ProductSelectionService.IsFurnishing && Stage.Current.Find<Finger>() is null;
 
     protected override void OnInitialized()
     {
@@ -47,13 +48,17 @@ public abstract class LeadingHand : Component
             Run(IeLead());
     }
 
-    protected override void OnFrame() => _idle = Stage.Current.Input.Touches.Count > 0 ? 0 : _idle + Clock.Delta;
+    protected override void OnFrame() => Idle = Stage.Current.Input.Touches.Count > 0 ? 0 : Idle + Clock.Delta;
 
     /// <summary>The best first. The others are for when that can't be shown.</summary>
     internal abstract IEnumerable<HandStep> FindSteps();
 
     /// <summary>The green button, while it hangs down.</summary>
     private protected static HandStep Ok => new(MoveButtonOnRope.Instance.Alive()?._myButton.Owner);
+
+    /// <summary>Of what the player has opened over the picture, like the choice of games.</summary>
+    private protected static SceneObject? FindClose() =>
+        Stage.Current.FindAll<UIButtonHidePanel>().Find(static button => button._panel.IsShown && button.Owner.IsReachable())?.Owner;
 
     /// <summary>A place of the world that is to be tapped.</summary>
     private protected HandStep TapAt(Vector2 place) => new(place, () => FindSpot(place) is { } spot ? (spot, null) : null);
@@ -125,6 +130,6 @@ public abstract class LeadingHand : Component
         yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && what.IsReachable());
         hand.Stop();
         circle.Alive()?.Glow(false);
-        _idle = 0;
+        Idle = 0;
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class RoomHand : LeadingHand
     /// <summary>Farther off the next room would be the nearer one.</summary>
     private const float MostAside = 1.8f;
 
+    /// <summary>At games and jobs that somebody has opened.</summary>
+    private const float LongLook = 8;
+
     internal UIPanelsHolder _rooms = null!;
     internal HandlerLivesDragZones _jobs = null!;
     internal UIProductCollectionPanel _inventory = null!;
@@ -33,7 +36,16 @@ public sealed partial class RoomHand : LeadingHand
 
     protected override void OnDisabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture -= HandleFurnished;
 
-    internal override IEnumerable<HandStep> FindSteps() => !IsFreePlay ? [Ok, .. FindBox()] : _shops.IsShown ? [FindShop()] : [.. FindOwned(), .. FindWish(), .. FindWork()];
+    internal override IEnumerable<HandStep> FindSteps()
+    {
+        if (!IsFreePlay)
+            return [Ok, .. FindBox()];
+        if (_shops.IsShown)
+            return [FindShop()];
+        if (FindClose() is { } close)
+            return Idle > LongLook ? [new HandStep(close)] : [];
+        return [.. FindOwned(), .. FindWish(), .. FindWork()];
+    }
 
     private static void HandleFurnished(RoomType room) => Prefs.SetInt(LearntKey, 1);
 

@@ -61,7 +61,7 @@ public sealed partial class TouchZoomController : BlockerMonoBase
         if (isPinching && fingers < 2)
             StopPinch();
         else if (touches.Count == 2 && fingers == 2 && !_isFrozen)
-            Pinch(touches[0].Place, touches[1].Place);
+            Pinch(touches[0], touches[1]);
         _cameraObserve.Alive()?.HandleUpdate();
     }
 
@@ -76,20 +76,21 @@ public sealed partial class TouchZoomController : BlockerMonoBase
 
     public static Vector3 GetTouchPositionRelative(Vector3 screen) => screen / new Vector3(Device.Screen, 1);
 
-    private void Pinch(Vector2 first, Vector2 second)
+    private void Pinch(Touch first, Touch second)
     {
         if (isPinching)
         {
-            UpdatePinch(first, second);
+            UpdatePinch(first.Place, second.Place);
             return;
         }
 
         // One of them holds a list or a button.
-        if (Extensions.IsPointerOverUIObject(first) || Extensions.IsPointerOverUIObject(second))
+        Input input = Stage.Current.Input;
+        if (input.IsOverInterface(first.Finger) || input.IsOverInterface(second.Finger))
             return;
 
         isPinching = true;
-        StartPinch(first, second);
+        StartPinch(first.Place, second.Place);
     }
 
     private void StopPinch()

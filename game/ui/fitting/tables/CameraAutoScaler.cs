@@ -15,6 +15,9 @@ public sealed class CameraAutoScaler : Component, ICanAutoScale
 
     internal string moviePointName = "";
     internal bool isPlayOnStart;
+
+    /// <summary>Chooses again whenever the window gets another shape.</summary>
+    internal bool _followsWindow;
     internal bool _isPerspectiveCamera;
     internal float currentratio;
     internal CameraAspectRatioStats? current_Cars;
@@ -28,6 +31,15 @@ public sealed class CameraAutoScaler : Component, ICanAutoScale
         currentratio = camera.Aspect;
         if (isPlayOnStart && !isMoviePoint)
             AutoScaleToCurrentRatio();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_followsWindow || FindCamera() is not { } camera || camera.Aspect == currentratio)
+            return;
+
+        currentratio = camera.Aspect;
+        UpdateAutoScaler(currentratio);
     }
 
     public void AutoScaleToCurrentRatio()

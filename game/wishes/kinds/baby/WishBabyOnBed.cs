@@ -27,6 +27,8 @@ public sealed class WishBabyOnBed : WishActivity, IClickWishLaucher
         return _babyOnBedHolder.HasBaby;
     }
 
+    internal override bool Suits(LocationPerson person) => _babyOnBedHolder.HasBaby || _babyOnBedHolder.CanSetInBed(person.Character.CharacterType);
+
     protected override IEnumerator IeLogic() => _babyOnBedHolder.CanSetInBed(Character.CharacterType) ? IeLogicBaby() : IeLogicVisitor();
 
     protected override void AbortActivity()

@@ -1,10 +1,12 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Leaflock.Game;
 
 /// <summary>
-/// Whoever sets foot on it, walking or in the player's hand, is in the next place. Only the feet count: people are tall, and
-/// would leave while they pass before it. Who is carried across on the way to another room doesn't leave either.
+/// Whoever the player carries or sends onto it is in the next place; who comes by itself has only come to look. Only the feet
+/// count: people are tall, and would leave while they pass before it. Who is carried across on the way to another room doesn't
+/// leave either.
 /// </summary>
 public sealed class WishExit : WishBase
 {
@@ -20,6 +22,15 @@ public sealed class WishExit : WishBase
     /// <summary>Since when they have their feet on it; those who have been let through once don't ask again.</summary>
     private readonly Dictionary<LocationPerson, double> _onIt = [];
     private bool _isOpen;
+
+    /// <summary>Whether nobody should go there unasked.</summary>
+    internal static bool LeadsOut(Vector2 place)
+    {
+        foreach (WishExit exit in Stage.Current.FindAll<WishExit>())
+            if (exit._area.Contains(place))
+                return true;
+        return false;
+    }
 
     protected override void OnConfigure()
     {
@@ -56,6 +67,9 @@ public sealed class WishExit : WishBase
             return;
         }
 
+        if (!_onIt.ContainsKey(person) && !IsBrought(person))
+            return;
+
         _onIt.TryAdd(person, Clock.Now);
         bool isPassing = person.MouseDrag is { IsDraggingNow: true } && Clock.Now - _onIt[person] < PassingTime;
         if (isPassing || double.IsPositiveInfinity(_onIt[person]))
@@ -64,6 +78,9 @@ public sealed class WishExit : WishBase
         _onIt[person] = double.PositiveInfinity;
         Leave();
     }
+
+    private bool IsBrought(LocationPerson person) =>
+        person.MouseDrag is { IsDraggingNow: true } || person.SentTo is { } goal && _area.Contains(goal);
 
     /// <summary>The same way as by the button, so that everybody is found again where he was.</summary>
     private void Leave()

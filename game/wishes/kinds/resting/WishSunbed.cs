@@ -16,6 +16,14 @@ public sealed class WishSunbed : WishActivity
 
     public bool TryGetWishVariation(out WishVariationBase? variation, LocationPerson person) => _wishVariations.TryPickFor(person, out variation);
 
+    internal override bool Suits(LocationPerson person)
+    {
+        foreach (WishVariationBase variation in _wishVariations)
+            if (variation.CanBeStarted(person))
+                return true;
+        return false;
+    }
+
     protected override IEnumerator IeLogic()
     {
         if (!TryGetWishVariation(out WishVariationBase? variation, Person))
