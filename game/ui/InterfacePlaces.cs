@@ -47,7 +47,12 @@ public static class InterfacePlaces
         if (thing.Get<Area>() is not { } area)
             return camera.View.Contains(thing.Place) && !Stage.Current.Input.IsOverInterface(camera.ToScreen(thing.Place));
 
-        for (SceneObject? top = Stage.Current.Interfaces.At(area.ScreenBounds.Center)?.Owner; top is not null; top = top.Parent)
+        // A panel that was pushed out of the window still lies there.
+        Vector2 middle = area.ScreenBounds.Center;
+        if (!new Rect(default, Device.Screen).Contains(middle))
+            return false;
+
+        for (SceneObject? top = Stage.Current.Interfaces.At(middle)?.Owner; top is not null; top = top.Parent)
             if (top == thing)
                 return true;
         return false;

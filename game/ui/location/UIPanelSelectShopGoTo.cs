@@ -5,7 +5,11 @@ public class UIPanelSelectShopGoTo : UIButtonBase
 {
     internal RoomType _roomType;
 
-    public override void ButtonPressed() => AdditiveLoader.Instance!.LoadSupermarketScene((int)_roomType);
+    public override void ButtonPressed()
+    {
+        if (Owner.GetAbove<UIPanelBase>() is not { IsOnItsWay: true })
+            AdditiveLoader.Instance!.LoadSupermarketScene((int)_roomType);
+    }
 
     protected override void OnConfigure()
     {

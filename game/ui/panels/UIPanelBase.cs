@@ -27,6 +27,9 @@ public abstract class UIPanelBase : BlockerMonoBase
     /// <summary>From the start of a show to the start of a hide.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>Whoever taps several times hits what slides in below his finger.</summary>
+    internal bool IsOnItsWay => _move is { IsGoing: true };
+
     public Area PanelObj => _panelObj;
     public Vector2 ShownPos => _shownPos;
     public Vector2 HiddenPos => _hiddenPos;

@@ -146,6 +146,22 @@ public sealed class GuidesTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_put_the_inventory_away_is_led_to_what_lies_in_it()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        ProductCollection.Add(Products.Of(Thing.Palm).Value.ParseProductSE());
+        game.Open("HouseInside");
+        game.Until(static () => UIProductCollectionPanel.Instance!.IsShown);
+        game.Run(1);
+        UIProductCollectionPanel.Instance!.Hide();
+        Obedient child = new(game);
+        while (game.Stage.Clock.Now < 60 && !game.Find<ProductUIGOSilhouette>("Shape Palm").IsCompleted)
+            child.Play();
+        Assert.True(game.Find<ProductUIGOSilhouette>("Shape Palm").IsCompleted);
+    }
+
+    [Fact]
     public void Whoever_has_chosen_a_piece_by_chance_is_led_on_all_the_same()
     {
         using GameRun game = new();
@@ -250,6 +266,25 @@ public sealed class GuidesTests : IDisposable
         Assert.True(game.Find("Places").IsActive);
         Assert.False(game.Find("Direct ways/Way to outdoors").IsActive);
         Assert.True(Panel("Furniture Kitchen").IsShown);
+    }
+
+    [Fact]
+    public void Whoever_taps_a_shape_again_and_again_chooses_no_shop_that_slides_in_below_his_finger()
+    {
+        using GameRun game = new();
+        game.Open("HouseInside");
+        game.Run(7);
+        LookAt(game, RoomType.Hall);
+        Vector2 lowest = game.PlaceOf("Shape CuddleBall");
+        for (int i = 0; i < 4; i++)
+        {
+            game.Tap(lowest);
+            game.Player.Frames(4);
+        }
+
+        game.Run(1);
+        Assert.True(Panel("Choice of shop").IsShown);
+        Assert.False(SceneLoader.IsLoadingLevel());
     }
 
     [Fact]

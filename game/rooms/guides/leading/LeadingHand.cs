@@ -11,6 +11,9 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 public abstract class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
+
+    /// <summary>At games, jobs and places that somebody has opened himself.</summary>
+    private protected const float LongLook = 7;
     private const float Patience = 4, EdgeShare = 0.3f, Little = 0.05f;
     private const int Taps = 3;
 

@@ -11,9 +11,6 @@ public sealed partial class RoomHand : LeadingHand
     /// <summary>Farther off the next room would be the nearer one.</summary>
     private const float MostAside = 1.8f;
 
-    /// <summary>At games and jobs that somebody has opened.</summary>
-    private const float LongLook = 8;
-
     internal UIPanelsHolder _rooms = null!;
     internal HandlerLivesDragZones _jobs = null!;
     internal UIProductCollectionPanel _inventory = null!;

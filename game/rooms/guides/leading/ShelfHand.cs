@@ -1,6 +1,9 @@
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
-/// <summary>In the shop: to what was wished for at home, and then to the button that pays. Without the coins for it that one leads home.</summary>
+/// <summary>
+/// In the shop: to what was wished for at home, and then to the button that pays. In the wrong shop, and without the coins
+/// for it, that one leads home.
+/// </summary>
 public sealed class ShelfHand : LeadingHand
 {
     internal HintEffectControllerABTest _wanted = null!;
@@ -11,7 +14,7 @@ public sealed class ShelfHand : LeadingHand
 
     internal override IEnumerable<HandStep> FindSteps()
     {
-        if (!HasChosen && IsFreePlay && _wanted.FindWanted().Find(static shelf => shelf.ProductSO!.Price <= CoinsDataStore.LoadCoins()) is { } shelf)
+        if (!HasChosen && IsFreePlay && _wanted.FindWanted().Find(shelf => _wanted.IsForRoom(shelf) && shelf.ProductSO!.Price <= CoinsDataStore.LoadCoins()) is { } shelf)
             yield return TapAt(shelf.ProductGO!.MainSprite!.Bounds.Center);
         yield return Ok;
     }

@@ -108,5 +108,5 @@ public sealed class HintEffectControllerABTest : Component
 
     private bool IsWanted(Shelf shelf) => shelf.ProductSO?.FurnitureType == furnitureType;
 
-    private bool IsForRoom(Shelf shelf) => shelf.ProductSO!.RoomTypes.FirstOrDefault() == roomType;
+    internal bool IsForRoom(Shelf shelf) => shelf.ProductSO!.RoomTypes.FirstOrDefault() == roomType;
 }
