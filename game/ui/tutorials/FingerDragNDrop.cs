@@ -18,6 +18,8 @@ public class FingerDragNDrop : FingerHint
 
     private protected override SceneObject? Goal => _to;
 
+    private protected override SceneObject? Source => _from;
+
     public void Play(SceneObject from, SceneObject to, Action? onComplete = null)
     {
         (_from, _to) = (from, to);

@@ -30,6 +30,9 @@ public abstract class FingerHint : Component
         _finger?.Stop();
     }
 
+    /// <summary>What is carried there, if anything.</summary>
+    private protected virtual SceneObject? Source => null;
+
     private protected abstract void Replay();
 
     private protected FingerTutorial Prepare(params TutorialPrimitiveBase[] steps)
@@ -60,8 +63,18 @@ public abstract class FingerHint : Component
             view.LookAt(view.GetClampCameraPosition(Goal.Place), Owner);
         }
 
-        if (_timer > IdleBeforeReplay && !_finger.IsPlaying)
-            Replay();
+        if (_timer <= IdleBeforeReplay || _finger.IsPlaying)
+            return;
+
+        // The player has put away what it lies in.
+        if (Source?.GetAbove<UIPanelBase>() is { IsShown: false } panel)
+        {
+            _timer = 0;
+            panel.Show();
+            return;
+        }
+
+        Replay();
     }
 
     // A hand in the air would point for ever at what is gone.

@@ -103,6 +103,17 @@ public sealed class FirstFurnitureTests
         Assert.True(UIProductCollectionPanel.Instance!.GetItem(Records(0)[0])!.Owner.Active);
     }
 
+    /// <summary>The hand would take hold of something out of the window.</summary>
+    [Fact]
+    public void What_is_put_away_comes_back_for_whoever_waits()
+    {
+        using GameRun game = Open(new PreferenceStore());
+        AwaitChoice(game, 0);
+        UIProductCollectionPanel.Instance!.Hide();
+        game.Run(1);
+        game.Until(static () => UIProductCollectionPanel.Instance!.IsShown, 12);
+    }
+
     private static void Choose(GameRun game, Way way)
     {
         switch (way)
