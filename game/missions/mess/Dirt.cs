@@ -56,6 +56,15 @@ public partial class Dirt : Component, IClickAsButtonOnMe
         OnRemoved?.Invoke(this);
     }
 
+    /// <summary>Cleared away before the game was closed: nobody is told again.</summary>
+    internal void StayRemoved()
+    {
+        _done = true;
+        SwitchObstacle(false);
+        Touch.Enabled = false;
+        _dirt.SetColorA(0);
+    }
+
     /// <summary>Whoever cleaned up was called away: it lies there again.</summary>
     public virtual void ResetDirt()
     {

@@ -3,12 +3,17 @@ namespace Leaflock.Game;
 /// <summary>The player clears a room by tapping all that lies about; the family comes to watch. Once for ever.</summary>
 public abstract class MissionClearRoomItems : MissionBase
 {
+    private const string ClearedKey = "ClearedItems_{0}";
+
     internal SceneObject _momPos = null!;
     internal SceneObject? _fatherPos;
     internal SceneObject? _taviPos;
     internal SceneObject? _oskPos;
 
     private protected abstract List<Dirt> Items { get; }
+
+    /// <summary>A bit for each item: whoever is called away in between doesn't begin anew.</summary>
+    private string Cleared_KEY => string.Format(ClearedKey, MissionSO?.IndexIdSO);
 
     public override void AbortMission() { }
 
@@ -31,10 +36,13 @@ public abstract class MissionClearRoomItems : MissionBase
         Send(CharacterType.Papa, _fatherPos);
         Send(CharacterType.Tavi, _taviPos);
         Send(CharacterType.Oskolan, _oskPos);
-        foreach (Dirt item in Items)
+        int cleared = Prefs.GetInt(Cleared_KEY);
+        for (int i = 0; i < Items.Count; i++)
         {
-            item.OnRemoved += Item_OnRemoved;
-            item.EnableCollider(true);
+            if ((cleared & 1 << i) != 0)
+                Items[i].StayRemoved();
+            Items[i].OnRemoved += Item_OnRemoved;
+            Items[i].EnableCollider(true);
         }
 
         GoOn();
@@ -42,6 +50,7 @@ public abstract class MissionClearRoomItems : MissionBase
 
     protected override void EndMissionLogic()
     {
+        Prefs.Delete(Cleared_KEY);
         foreach (Dirt item in Items)
             item.OnRemoved -= Item_OnRemoved;
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
@@ -49,7 +58,11 @@ public abstract class MissionClearRoomItems : MissionBase
     }
 
     /// <summary>Listened to until the end: somebody who is called away from cleaning brings things back.</summary>
-    private void Item_OnRemoved(Dirt item) => GoOn();
+    private void Item_OnRemoved(Dirt item)
+    {
+        Prefs.SetInt(Cleared_KEY, Items.Select(static (one, i) => one.Done ? 1 << i : 0).Sum());
+        GoOn();
+    }
 
     private void GoOn()
     {
