@@ -130,7 +130,7 @@ public abstract class LeadingHand : Component
         hand.FingerTutorial!.OnComplete(hand.Stop); // it would go on by itself, and by then something else may be next
         WishDragZone? circle = goal?.Get<WishDragZone>();
         circle?.Glow(true);
-        yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && what.IsReachable());
+        yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && what.IsReachable() && (goal is null || goal.IsReachable()));
         hand.Stop();
         circle.Alive()?.Glow(false);
         Idle = 0;

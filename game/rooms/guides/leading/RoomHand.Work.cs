@@ -49,7 +49,7 @@ public sealed partial class RoomHand
     }
 
     private static (SceneObject What, SceneObject? Goal)? Lead(LocationPerson person, WishDragZone circle) =>
-        person.IsAlive() && circle.IsAlive() && person.IsWithinReach && circle.Owner.IsReachable() ? (person.Body, circle.Owner) : null;
+        person.IsAlive() && circle.IsAlive() && person.IsWithinReach && InterfacePlaces.IsInReach(Camera.Main!.ToScreen(circle.Owner.Place)) ? (person.Body, circle.Owner) : null;
 
     /// <summary>Not at his feet: he has to be seen to be carried.</summary>
     private static bool Fits(LocationPerson person, ProductGO? wished, WishDragZone circle) =>
