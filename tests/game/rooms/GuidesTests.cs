@@ -287,6 +287,20 @@ public sealed class GuidesTests : IDisposable
         Assert.False(SceneLoader.IsLoadingLevel());
     }
 
+    /// <summary>The armchair is of the pouf's kind, but came with the house.</summary>
+    [Fact]
+    public void What_fills_no_shape_keeps_nobody_from_the_shop()
+    {
+        using GameRun game = new();
+        ProductCollection.Add(Products.Of(Thing.ArmchairLilac).Value.ParseProductSE());
+        game.Open("HouseInside");
+        game.Run(7);
+        LookAt(game, RoomType.Hall);
+        game.Tap("Shape PoufBerry");
+        game.Run(1);
+        Assert.True(Panel("Choice of shop").IsShown);
+    }
+
     [Fact]
     public void Only_the_walls_of_the_room_in_view_go_pale_with_what_hangs_on_them()
     {
