@@ -15,6 +15,9 @@ public abstract class LeadingHand : Component
     /// <summary>At games, jobs and places that somebody has opened himself.</summary>
     private protected const float LongLook = 7;
     private const float Patience = 4, EdgeShare = 0.3f, Little = 0.05f;
+
+    /// <summary>Until the panels of a new scene have pushed one another into place, and the view stands still.</summary>
+    private const float Arrival = 2;
     private const int Taps = 3;
 
     /// <summary>The view's way and a panel that slides in, in turns.</summary>
@@ -28,7 +31,7 @@ public abstract class LeadingHand : Component
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
 
     /// <summary>Seconds without a touch.</summary>
-    private protected float Idle { get; private set; }
+    private protected float Idle { get; private set; } = -Arrival;
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
@@ -94,8 +97,12 @@ public abstract class LeadingHand : Component
             foreach (HandStep step in FindSteps().ToArray())
             {
                 if (step.Find() is null && TurnView(step))
+                {
                     for (int i = 0; i < LongestWay && IsItsTurn && step.Find() is null; i++)
                         yield return _turn;
+                    yield return _turn; // it is seen before it has come to rest
+                }
+
                 if (!IsItsTurn)
                     break;
                 if (step.Find() is not var (what, goal))
