@@ -27,8 +27,7 @@ public sealed class ConsoleFinger : Component
 
     private static IEnumerable<LocationPerson> Members => _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>();
 
-    /// <summary>Beside another hand, or the player's own, it would only confuse.</summary>
-    private static bool HasToWait => IsPlayerTouching || Stage.Current.Find<Finger>() is not null;
+    private static bool HasToWait => IsPlayerTouching || FingerManager.IsAnyShown;
 
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 

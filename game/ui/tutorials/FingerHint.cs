@@ -60,7 +60,7 @@ public abstract class FingerHint : Component
             view.LookAt(view.GetClampCameraPosition(Goal.Place), Owner);
         }
 
-        if (_timer > IdleBeforeReplay && !_finger.IsPlaying)
+        if (_timer > IdleBeforeReplay && !_finger.IsPlaying && !FingerManager.IsAnyShown)
             Replay();
     }
 

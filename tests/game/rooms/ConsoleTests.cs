@@ -155,6 +155,7 @@ public sealed class ConsoleTests : IDisposable
         Variant.Choose(ConfigKey.AB_targets_click, "2");
         game.Open("HouseInside");
         game.Player.AfterFrame = static () => Assert.InRange(Stage.Current.FindAll<Finger>().Count, 0, 1);
+        game.Run(20); // the hand that shows the first drag comes, too
         game.Until(static () => Stage.Current.FindAll<FingerMakeClick>().Exists(static hint => hint.FingerTutorial is { IsPlaying: true }));
         game.Run(0.3f);
         game.Tap(Camera.Main!.ToScreen(Stage.Current.Find<Finger>()!.Owner.PlaceInPicture()));

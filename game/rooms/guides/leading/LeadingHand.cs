@@ -38,8 +38,7 @@ public abstract class LeadingHand : Component
     /// <summary>From how near all this is shown. None keeps the present view.</summary>
     private protected virtual float? ViewSize => null;
 
-    /// <summary>Beside another hand it would only confuse.</summary>
-    private bool IsItsTurn => Idle >= Patience && !ProductSelectionService.IsFurnishing && Stage.Current.Find<Finger>() is null;
+    private bool IsItsTurn => Idle >= Patience && !ProductSelectionService.IsFurnishing && !FingerManager.IsAnyShown;
 
     protected override void OnInitialized()
     {
