@@ -287,6 +287,19 @@ public sealed class GuidesTests : IDisposable
         Assert.False(SceneLoader.IsLoadingLevel());
     }
 
+    [Fact]
+    public void Where_rooms_do_not_say_what_they_lack_nothing_turns_the_view_to_them()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        Variant.Choose(ConfigKey.AB_furniture_target, "1");
+        game.Open("HouseInside");
+        game.Run(1);
+        Vector2 view = Camera.Main!.Owner.Place;
+        game.Run(30);
+        Assert.Equal(view, Camera.Main.Owner.Place);
+    }
+
     /// <summary>The armchair is of the pouf's kind, but came with the house.</summary>
     [Fact]
     public void What_fills_no_shape_keeps_nobody_from_the_shop()

@@ -27,8 +27,8 @@ public abstract class LeadingHand : Component
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
 
-    /// <summary>Other hands leave it to this one.</summary>
-    internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
+    /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
+    internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && (FurnitureVariant.HasTargets || !IsFreePlay) && !Prefs.Has(LearntKey);
 
     /// <summary>Seconds without a touch.</summary>
     private protected float Idle { get; private set; } = -Arrival;
