@@ -11,9 +11,6 @@ public sealed class TutorForMissionFinger : Component, IInitMissionPreload
     private const int CirclesAreTapped = 2;
     private const float FirstDelay = 0.1f;
 
-    /// <summary>Below the circle's middle, so that the hand doesn't hide what lies there.</summary>
-    private static readonly System.Numerics.Vector2 _tapDelta = new(0, -0.9f);
-
     internal MissionBase _missionBase = null!;
     internal FingerDragNDrop? _fingerDragNDrop;
     internal FingerMakeClick? _fingerMakeClick;
@@ -79,7 +76,7 @@ public sealed class TutorForMissionFinger : Component, IInitMissionPreload
     {
         _fingerMakeClick?.Stop();
         if (_dragZone.IsAlive())
-            _fingerMakeClick?.Play(_dragZone.Owner, _tapDelta);
+            _fingerMakeClick?.Play(_dragZone.Owner, DragZoneClickAutoMoveABTest.ShownTap);
     }
 
     public void DisableFinger()

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Leaflock.Game.Kelmo_Tutorials;
 
 namespace Leaflock.Game.AB_Console;
@@ -7,9 +6,6 @@ namespace Leaflock.Game.AB_Console;
 /// <summary>A hand shows how somebody of the family is brought to the console.</summary>
 public sealed class ConsoleFinger : Component
 {
-    /// <summary>Below the circle's middle, so that the hand doesn't hide what lies there.</summary>
-    private static readonly Vector2 _tapDelta = new(0, -0.9f);
-
     private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
 
     /// <summary>Turns in which nobody touches anything and the console can't be seen. Then the view goes back to it.</summary>
@@ -30,6 +26,8 @@ public sealed class ConsoleFinger : Component
     internal static bool IsPlayerTouching => Stage.Current.Input.Touches.Count > 0;
 
     private static IEnumerable<LocationPerson> Members => _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>();
+
+    private static bool HasToWait => IsPlayerTouching || FingerManager.IsAnyShown;
 
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 
@@ -84,8 +82,7 @@ public sealed class ConsoleFinger : Component
             SceneObject console = _dragZoneConsole.Owner;
             LocationPerson[] family = FindFamily();
 
-            // Beside another hand, or the player's own, it would only confuse.
-            if (IsPlayerTouching || Stage.Current.Find<Finger>() is not null)
+            if (HasToWait)
             {
                 idle = 0;
             }
@@ -125,17 +122,23 @@ public sealed class ConsoleFinger : Component
 
     private IEnumerator IeClick()
     {
-        yield return Wait.Seconds(_delayLaunchFinger);
+        yield return IeAwaitTurn();
         ShowTap();
     }
 
     private IEnumerator IeDragAndClick()
     {
-        yield return Wait.Seconds(_delayLaunchFinger);
+        yield return IeAwaitTurn();
         if (FindFamily().FirstOrDefault() is { } person && _dragZoneConsole.IsAlive())
             _fingerDragNDrop?.Play(person.Body, _dragZoneConsole.Owner, ShowTap);
         else
             ShowTap();
+    }
+
+    private IEnumerator IeAwaitTurn()
+    {
+        yield return Wait.Seconds(_delayLaunchFinger);
+        yield return Wait.While(static () => HasToWait);
     }
 
     private void ShowTap()
@@ -143,6 +146,6 @@ public sealed class ConsoleFinger : Component
         // It would begin anew by itself, beside the tap.
         _fingerDragNDrop?.Stop();
         if (_dragZoneConsole.IsAlive())
-            _fingerMakeClick?.Play(_dragZoneConsole.Owner, _tapDelta);
+            _fingerMakeClick?.Play(_dragZoneConsole.Owner, DragZoneClickAutoMoveABTest.ShownTap);
     }
 }

@@ -63,7 +63,7 @@ public abstract class FingerHint : Component
             view.LookAt(view.GetClampCameraPosition(Goal.Place), Owner);
         }
 
-        if (_timer <= IdleBeforeReplay || _finger.IsPlaying)
+        if (_timer <= IdleBeforeReplay || _finger.IsPlaying || FingerManager.IsAnyShown)
             return;
 
         // The player has put away what it lies in.

@@ -12,6 +12,9 @@ public static class FingerManager
     private static List<Finger>? fingerList;
     private static List<FingerTutorial>? allTutorials;
 
+    /// <summary>A second hand beside it would only confuse.</summary>
+    internal static bool IsAnyShown => fingerList?.Exists(static finger => finger.Owner.IsActive) == true;
+
     public static Finger GetAvaliableFinger()
     {
         Init();

@@ -82,9 +82,7 @@ public sealed class FirstDragHint : Component
         {
             yield return Wait.Seconds(patience);
 
-            // Beside another hand it would only confuse.
-            if (!IsNeeded || Stage.Current.Input.Touches.Count > 0 || ProductSelectionService.IsFurnishing
-                || Stage.Current.Find<Finger>() is not null)
+            if (!IsNeeded || Stage.Current.Input.Touches.Count > 0 || ProductSelectionService.IsFurnishing || FingerManager.IsAnyShown)
                 continue;
 
             // It comes with the furniture, and the player may have put it away.

@@ -13,6 +13,9 @@ public sealed partial class DragZoneClickAutoMoveABTest : Component, IPointerCli
     private const int FindTask = 2;
     private const int FirstFinger = 0;
 
+    /// <summary>For a hand that taps it: below the middle, so that it doesn't hide what lies there, but still on the circle.</summary>
+    internal static readonly Vector2 ShownTap = new(0, -0.4f);
+
     /// <summary>A small finger often taps twice and means it once.</summary>
     private static readonly Wait _tapTime = Wait.RealSeconds(0.5f);
 

@@ -148,6 +148,21 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
+    public void Where_circles_are_tapped_the_hand_taps_the_one_of_the_console()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.Hall);
+        Variant.Choose(ConfigKey.AB_targets_click, "2");
+        game.Open("HouseInside");
+        game.Player.AfterFrame = static () => Assert.InRange(Stage.Current.FindAll<Finger>().Count, 0, 1);
+        game.Run(20); // the hand that shows the first drag comes, too
+        game.Until(static () => Stage.Current.FindAll<FingerMakeClick>().Exists(static hint => hint.FingerTutorial is { IsPlaying: true }));
+        game.Run(0.3f);
+        game.Tap(Camera.Main!.ToScreen(Stage.Current.Find<Finger>()!.Owner.PlaceInPicture()));
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
+    }
+
+    [Fact]
     public void A_console_can_be_moved_but_neither_binned_nor_lost()
     {
         using GameRun game = new();

@@ -288,6 +288,33 @@ public sealed class GuidesTests : IDisposable
     }
 
     [Fact]
+    public void Where_rooms_do_not_say_what_they_lack_nothing_turns_the_view_to_them()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        Variant.Choose(ConfigKey.AB_furniture_target, "1");
+        game.Open("HouseInside");
+        game.Run(1);
+        Vector2 view = Camera.Main!.Owner.Place;
+        game.Run(30);
+        Assert.Equal(view, Camera.Main.Owner.Place);
+    }
+
+    /// <summary>The armchair is of the pouf's kind, but came with the house.</summary>
+    [Fact]
+    public void What_fills_no_shape_keeps_nobody_from_the_shop()
+    {
+        using GameRun game = new();
+        ProductCollection.Add(Products.Of(Thing.ArmchairLilac).Value.ParseProductSE());
+        game.Open("HouseInside");
+        game.Run(7);
+        LookAt(game, RoomType.Hall);
+        game.Tap("Shape PoufBerry");
+        game.Run(1);
+        Assert.True(Panel("Choice of shop").IsShown);
+    }
+
+    [Fact]
     public void Only_the_walls_of_the_room_in_view_go_pale_with_what_hangs_on_them()
     {
         using GameRun game = new();

@@ -15,6 +15,9 @@ public abstract class LeadingHand : Component
     /// <summary>At games, jobs and places that somebody has opened himself.</summary>
     private protected const float LongLook = 7;
     private const float Patience = 4, EdgeShare = 0.3f, Little = 0.05f;
+
+    /// <summary>Until the panels of a new scene have pushed one another into place, and the view stands still.</summary>
+    private const float Arrival = 2;
     private const int Taps = 3;
 
     /// <summary>The view's way and a panel that slides in, in turns.</summary>
@@ -24,19 +27,18 @@ public abstract class LeadingHand : Component
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
 
-    /// <summary>Other hands leave it to this one.</summary>
-    internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && !Prefs.Has(LearntKey);
+    /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
+    internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && (FurnitureVariant.HasTargets || !IsFreePlay) && !Prefs.Has(LearntKey);
 
     /// <summary>Seconds without a touch.</summary>
-    private protected float Idle { get; private set; }
+    private protected float Idle { get; private set; } = -Arrival;
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
     /// <summary>From how near all this is shown. None keeps the present view.</summary>
     private protected virtual float? ViewSize => null;
 
-    /// <summary>Beside another hand it would only confuse.</summary>
-    private bool IsItsTurn => Idle >= Patience && !ProductSelectionService.IsFurnishing && Stage.Current.Find<Finger>() is null;
+    private bool IsItsTurn => Idle >= Patience && !ProductSelectionService.IsFurnishing && !FingerManager.IsAnyShown;
 
     protected override void OnInitialized()
     {
@@ -94,8 +96,12 @@ public abstract class LeadingHand : Component
             foreach (HandStep step in FindSteps().ToArray())
             {
                 if (step.Find() is null && TurnView(step))
+                {
                     for (int i = 0; i < LongestWay && IsItsTurn && step.Find() is null; i++)
                         yield return _turn;
+                    yield return _turn; // it is seen before it has come to rest
+                }
+
                 if (!IsItsTurn)
                     break;
                 if (step.Find() is not var (what, goal))

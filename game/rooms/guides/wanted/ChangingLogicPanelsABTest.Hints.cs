@@ -46,11 +46,12 @@ public sealed partial class ChangingLogicPanelsABTest
         LeadToShop();
     }
 
-    /// <summary>One for the very room: a fire engine doesn't fill the living room's ball, however often one is led to it.</summary>
+    /// <summary>One that fills the shape: the armchair that came with the house doesn't, however often one is led to it.</summary>
     public bool CheckProductPanelItem([NotNullWhen(true)] out ProductUIGO? icon)
     {
-        icon = panelProducts.Alive()?._productUIGOs.Find(one =>
-            one.IsAlive() && one.Owner.Active && one.ProductSO is { } product && product.FurnitureType == furnitureType && product.RoomTypes.FirstOrDefault() == roomType);
+        UIPanelFurnitureBase? room = _rooms?.panelFurnitureBase.Find(room => room.RoomType == roomType);
+        icon = panelProducts.Alive()?._productUIGOs.Find(one => one.IsAlive() && one.Owner.Active && one.ProductSO is { } product
+            && product.FurnitureType == furnitureType && room?.activeProductUIGOSilhouette.Exists(shape => shape.IsHaveIdProduct(product.IndexIdSO)) == true);
         return icon is not null;
     }
 
