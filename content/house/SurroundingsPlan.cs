@@ -19,11 +19,14 @@ public static class SurroundingsPlan
         Flat("pond", 38, 13, 8, 6), .. Row("tree", (48, 10), (4, 29), (22, 29)), .. Row("tree-blossom", (40, 5), (13, 30)), Flat("bush-honey", 9, 29, 2, 1), Flat("bush-berry", 28, 29, 2, 1),
     ];
 
-    /// <summary>What else high windows show while the family arrives: groups of trees behind the village.</summary>
+    /// <summary>What else high windows show while the family arrives: groups of trees behind the village, every other one the other way round.</summary>
     public static IEnumerable<PlanPiece> Groves =>
-        new (float X, float Y)[] { (-58, -50), (-44, -58), (-60, -34), (-30, -56), (-43, -41), (-52, -19), (-15, -51), (-25, -38), (-37, -24) }.SelectMany(static place => (PlanPiece[])
+        new (float X, float Y)[] { (-58, -50), (-44, -58), (-60, -34), (-30, -56), (-43, -41), (-52, -19), (-15, -51), (-25, -38), (-37, -24) }.SelectMany(static (place, i) => i % 2 == 0 ?
         [
-            .. Row("tree", (place.X, place.Y), (place.X + 4, place.Y - 2)), .. Row("tree-blossom", (place.X + 0.5f, place.Y + 4)), Flat("bush-berry", place.X + 5.5f, place.Y + 1, 2, 1),
+            .. Row("tree", place, (place.X + 4, place.Y - 2)), .. Row("tree-blossom", (place.X + 0.5f, place.Y + 4)), Flat("bush-berry", place.X + 5.5f, place.Y + 1, 2, 1),
+        ] : (PlanPiece[])
+        [
+            .. Row("tree-blossom", place, (place.X - 2, place.Y + 4)), .. Row("tree", (place.X + 4, place.Y + 0.5f)), Flat("bush-honey", place.X, place.Y + 5.5f, 2, 1),
         ]);
 
     /// <summary>And more cottages on the other side of the street, a lane, and a park.</summary>
