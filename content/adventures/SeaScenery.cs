@@ -21,7 +21,7 @@ internal static class SeaScenery
 
     /// <summary>Waves below the picture, in high windows only.</summary>
     private static readonly (float Y, float Size, float Speed, int Order)[] _foreground =
-        [(-5.1f, 1.1f, 0.45f, Near + 2), (-6.8f, 1.25f, -0.55f, Near + 4), (-8.7f, 1.45f, 0.6f, Near + 6), (-10.9f, 1.7f, -0.7f, Near + 8)];
+        [(-4.75f, 1.1f, 0.45f, Near + 2), (-6.8f, 1.25f, -0.55f, Near + 4), (-8.7f, 1.45f, 0.6f, Near + 6), (-10.9f, 1.7f, -0.7f, Near + 8)];
 
     /// <summary>In a narrow window it shows more of the sea in front, so that nobody at the sides is cut off.</summary>
     /// <param name="middle">Where the picture lies in the world.</param>

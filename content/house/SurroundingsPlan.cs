@@ -21,10 +21,8 @@ public static class SurroundingsPlan
 
     /// <summary>What else high windows show while the family arrives: groups of trees behind the village.</summary>
     public static IEnumerable<PlanPiece> Groves =>
-        new (float X, float Y)[] { (-58, -50), (-44, -58), (-60, -34), (-30, -56), (-43, -41), (-52, -19), (-15, -51), (-25, -38), (-37, -24) }.SelectMany(static place => (PlanPiece[])
-        [
-            .. Row("tree", (place.X, place.Y), (place.X + 4, place.Y - 2)), .. Row("tree-blossom", (place.X + 0.5f, place.Y + 4)), Flat("bush-berry", place.X + 5.5f, place.Y + 1, 2, 1),
-        ]);
+        new (float X, float Y)[] { (-58, -50), (-44, -58), (-60, -34), (-30, -56), (-43, -41), (-52, -19), (-15, -51), (-25, -38), (-37, -24) }
+            .SelectMany(static (place, i) => Grove(place.X, place.Y, isBlooming: i % 2 == 1));
 
     /// <summary>And more cottages on the other side of the street, a lane, and a park.</summary>
     public static IEnumerable<PlanPiece> BelowStreet =>
@@ -73,6 +71,10 @@ public static class SurroundingsPlan
 
     /// <summary>In a row the colours take turns.</summary>
     private static string Cottage(int place) => (place % 3) switch { 0 => "cottage-honey", 1 => "cottage-coral", _ => "cottage-lagoon" };
+
+    private static IEnumerable<PlanPiece> Grove(float x, float y, bool isBlooming) => isBlooming
+        ? [.. Row("tree-blossom", (x, y), (x - 2, y + 4)), .. Row("tree", (x + 4, y + 0.5f)), Flat("bush-honey", x, y + 5.5f, 2, 1)]
+        : [.. Row("tree", (x, y), (x + 4, y - 2)), .. Row("tree-blossom", (x + 0.5f, y + 4)), Flat("bush-berry", x + 5.5f, y + 1, 2, 1)];
 
     private static IEnumerable<PlanPiece> Row(string tree, params (float X, float Y)[] places) =>
         places.Select(place => Flat(tree, place.X, place.Y, 2, 2));

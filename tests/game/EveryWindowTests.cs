@@ -47,7 +47,7 @@ public sealed class EveryWindowTests
         {
             TheoryData<string, int, int> all = [];
             foreach (string game in _games.Keys)
-                foreach ((int wide, int high) in new[] { (800, 1280), (1000, 1000), (1280, 800), (2560, 1080) })
+                foreach ((int wide, int high) in new[] { (800, 1280), (1000, 1000), (1500, 1000), (1280, 800), (2560, 1080) })
                     all.Add(game, wide, high);
             return all;
         }
@@ -78,6 +78,27 @@ public sealed class EveryWindowTests
         }
 
         Assert.Empty(outside);
+    }
+
+    /// <summary>What begins above or below the usual picture reaches both sides, or the sky has an edge.</summary>
+    [Theory]
+    [InlineData("WaterGun")]
+    [InlineData("RaftYard")]
+    [InlineData("ScoutCamp")]
+    [InlineData("PiratesCabin")]
+    [InlineData("BeachRace")]
+    public void Scenery_of_high_windows_is_as_wide_as_each_that_shows_it(string scene)
+    {
+        using GameRun run = new();
+        run.Open(scene);
+        foreach (float wide in new float[] { 700, 1000, 1350, 1500, 1550 })
+        {
+            run.Stage.Device.Screen = new Vector2(wide, 1000);
+            run.Player.Frames(2);
+            Rect view = Camera.Main!.View;
+            foreach (Sprite sprite in run.Find("Around").GetAllBelow<Sprite>())
+                Assert.True(!sprite.Bounds.Overlaps(view) || (sprite.Bounds.Min.X <= view.Min.X && sprite.Bounds.Max.X >= view.Max.X), $"{sprite.Owner.Name} at {wide}");
+        }
     }
 
     private static void Look(Stage stage, Rect picture, SortedSet<string> outside)

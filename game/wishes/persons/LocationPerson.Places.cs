@@ -8,10 +8,10 @@ public sealed partial class LocationPerson
     /// <summary>Two people closer than this can't be told apart by a small finger.</summary>
     private const float ElbowRoom = 2;
     private const float HurriedPace = 1.5f;
-    private static readonly Vector3 _baseScaleVector = new(0.3f);
 
     /// <summary>Seconds for the longest way through the house, and for being found there.</summary>
     private const float CallTimer = 30;
+    private static readonly Vector3 _baseScaleVector = new(0.3f);
 
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
     private Vector2? _boardingPlace;

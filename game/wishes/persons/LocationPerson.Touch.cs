@@ -15,7 +15,6 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     /// <summary>To each side of where it points.</summary>
     internal const float FingerWidth = 0.2f;
     private readonly List<Collider> _underFinger = [];
-
     private int _finger = NoFinger;
 
     /// <summary>From the feet to where the finger took hold.</summary>

@@ -109,7 +109,7 @@ public sealed partial class WishDragZone : BlockerMonoBase
     internal float DistanceOnGround(Vector2 point) => LengthOnGround(point - Owner.Place);
 
     /// <summary>Whether the person would get here what it came for.</summary>
-    internal bool CanServe(LocationPerson person) => !Blocked && _wish is { } wish && wish.CanBeStarted(person, out _) && wish.Suits(person);
+    internal bool CanServe(LocationPerson person) => !Blocked && _wish is { Blocked: false } wish && wish.CanBeStarted(person, out _) && wish.Suits(person);
 
     public override void AddBlocker(SceneObject? blocker, string debugReason)
     {
