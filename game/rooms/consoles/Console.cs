@@ -7,6 +7,7 @@ namespace Leaflock.Game.AB_Console;
 public sealed class Console : Component
 {
     private const string PlacedKey = "ConsolePlaced_{0}", FirstPlayKey = "ConsoleFirstPlayGame_{0}", VoiceKey = "ConsoleSoundVoice_{0}", SettingsKey = "ConsoleSettings_{0}";
+    private const string WaitsKey = "FirstConsoleWaits";
     private const string SFX_ARRIVAL = "SFX_on_product_placed";
     private const float VoiceDelay = 1.5f, HintDelay = 1, HopTime = 0.5f, WayTime = 0.8f;
 
@@ -21,6 +22,9 @@ public sealed class Console : Component
     internal string soundTavi_19 = "qx_mt_tavi-19";
     internal string soundTavi_20 = "qx_mt_tavi-20";
     private Tween? _hop;
+
+    /// <summary>From the arrival of the first one until somebody plays: so long hands lead there from elsewhere, too.</summary>
+    internal static bool IsFirstWaiting => Prefs.GetInt(WaitsKey) != 0;
 
     /// <summary>Near the picture's edges panels lie over the house.</summary>
     private bool IsInMiddle => Camera.Main is { } camera && _middle.Contains(camera.ToScreen(Owner.Place) / Device.Screen);
@@ -76,6 +80,8 @@ public sealed class Console : Component
         if (!Prefs.Has(ConsolePlaced_KEY))
         {
             Prefs.SetInt(ConsolePlaced_KEY, 1);
+            if (!Prefs.Has(WaitsKey))
+                Prefs.SetInt(WaitsKey, 1);
             Run(IeArrive());
         }
 
@@ -127,8 +133,11 @@ public sealed class Console : Component
         void NotePlayed(Scenes from, Scenes to)
         {
             SceneLoader.OnSceneLoaded -= NotePlayed;
-            if (to == game)
-                Prefs.SetInt(key, 1);
+            if (to != game)
+                return;
+
+            Prefs.SetInt(key, 1);
+            Prefs.SetInt(WaitsKey, 0);
         }
     }
 

@@ -63,18 +63,21 @@ public abstract class FingerHint : Component
             view.LookAt(view.GetClampCameraPosition(Goal.Place), Owner);
         }
 
+        // The player has put away what it lies in: out there the hand would take hold of nothing.
+        UIPanelBase? away = Source?.GetAbove<UIPanelBase>() is { IsShown: false } panel ? panel : null;
+        if (away is not null && _finger.IsPlaying)
+            _finger.Stop();
         if (_timer <= IdleBeforeReplay || _finger.IsPlaying || FingerManager.IsAnyShown)
             return;
 
-        // The player has put away what it lies in.
-        if (Source?.GetAbove<UIPanelBase>() is { IsShown: false } panel)
+        if (away is null)
         {
-            _timer = 0;
-            panel.Show();
+            Replay();
             return;
         }
 
-        Replay();
+        _timer = 0;
+        away.Show();
     }
 
     // A hand in the air would point for ever at what is gone.

@@ -127,16 +127,20 @@ public sealed class GuidesTests : IDisposable
         }
     }
 
-    /// <summary>Nothing to be done there furnishes a room.</summary>
+    /// <summary>Nothing to be done there furnishes a room, or leads to the console that a furnished one has brought.</summary>
     [Theory]
-    [InlineData("OutDoors")]
-    [InlineData("Supermarket_Base")]
-    public void Whoever_strays_without_coins_is_led_home(string scene)
+    [InlineData("OutDoors", false)]
+    [InlineData("OutDoors", true)]
+    [InlineData("Supermarket_Base", false)]
+    public void Whoever_strays_without_coins_is_led_home(string scene, bool hasConsole)
     {
         using GameRun game = new();
-        Prefs.Delete(LeadingHand.LearntKey);
+        if (hasConsole)
+            ConsoleGallery.Complete(RoomType.QXRoom);
+        else
+            Prefs.Delete(LeadingHand.LearntKey);
         game.Open("HouseInside");
-        game.Run(1);
+        game.Run(hasConsole ? 8 : 1);
         game.Open(scene);
         Obedient child = new(game);
         while (game.Stage.Clock.Now < 60 && SceneLoader.GetCurrentScene() != Scenes.HouseInside)

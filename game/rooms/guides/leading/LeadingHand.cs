@@ -35,6 +35,8 @@ public abstract class LeadingHand : Component
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
+    private protected virtual bool Leads => IsNeeded;
+
     /// <summary>From how near all this is shown. None keeps the present view.</summary>
     private protected virtual float? ViewSize => null;
 
@@ -49,7 +51,7 @@ public abstract class LeadingHand : Component
 
     protected override void OnFirstFrame()
     {
-        if (IsNeeded)
+        if (Leads)
             Run(IeLead());
     }
 
@@ -87,7 +89,7 @@ public abstract class LeadingHand : Component
 
     private IEnumerator IeLead()
     {
-        while (IsNeeded)
+        while (Leads)
         {
             yield return _turn;
             if (!IsItsTurn)
