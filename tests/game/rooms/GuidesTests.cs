@@ -300,6 +300,21 @@ public sealed class GuidesTests : IDisposable
         Assert.Equal(view, Camera.Main.Owner.Place);
     }
 
+    [Fact]
+    public void Whoever_puts_somebody_to_something_may_watch_before_the_hand_leads_on()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        CoinsDataStore.AddCoins(22);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Bring("Mama", "WashingMachine");
+        game.Run(6);
+        SceneObject mama = game.Find("Mama");
+        Assert.True(Camera.Main!.View.Contains(mama.Place));
+        game.Until(() => !Camera.Main.View.Contains(mama.Place), 5);
+    }
+
     /// <summary>The armchair is of the pouf's kind, but came with the house.</summary>
     [Fact]
     public void What_fills_no_shape_keeps_nobody_from_the_shop()
