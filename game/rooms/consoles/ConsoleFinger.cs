@@ -108,6 +108,7 @@ public sealed class ConsoleFinger : Component
     /// <summary>One after another, as far as they are still there by then.</summary>
     private IEnumerator IeShow(LocationPerson[] family, SceneObject console)
     {
+        CameraObserve.Instance.Alive()?.StopFollowing();
         foreach (LocationPerson person in family)
         {
             if (IsPlayerTouching || !CanBeTaken(person) || !console.IsReachable())

@@ -315,6 +315,21 @@ public sealed class GuidesTests : IDisposable
         game.Until(() => !Camera.Main.View.Contains(mama.Place), 5);
     }
 
+    [Fact]
+    public void While_the_hand_shows_something_the_view_goes_along_with_nobody()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Bring("Mama", "SofaLagoon");
+        game.Until(static () => Stage.Current.Find<Finger>() is not null);
+        Vector2 view = Camera.Main!.Owner.Place;
+        game.Find("Mama").Place = HousePlan.ToWorld(4, 30);
+        game.Run(1);
+        Assert.Equal(view, Camera.Main.Owner.Place);
+    }
+
     /// <summary>The armchair is of the pouf's kind, but came with the house.</summary>
     [Fact]
     public void What_fills_no_shape_keeps_nobody_from_the_shop()

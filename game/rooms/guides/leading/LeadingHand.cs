@@ -144,6 +144,8 @@ public abstract class LeadingHand : Component
 
     private IEnumerator IeShow(SceneObject what, SceneObject? goal)
     {
+        // It would go along with whoever was put to something last, and leave with him when he gets up.
+        CameraObserve.Instance.Alive()?.StopFollowing();
         if (goal is null)
             _tap.Play(what, Beside(what), Taps);
         else
