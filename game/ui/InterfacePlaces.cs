@@ -39,13 +39,13 @@ public static class InterfacePlaces
         return Math.Min(fromEdge.X, fromEdge.Y) >= FromEdge * Math.Min(size.X, size.Y) && !Stage.Current.Input.IsOverInterface(screen);
     }
 
-    /// <summary>In the picture, with nothing lying over it.</summary>
+    /// <summary>Whether a finger can tap this thing. A small button may lie at the very edge.</summary>
     public static bool IsReachable([NotNullWhen(true)] this SceneObject? thing)
     {
         if (!thing.IsAlive() || !thing.IsActive || Camera.Main is not { } camera)
             return false;
         if (thing.Get<Area>() is not { } area)
-            return camera.View.Contains(thing.Place) && !Stage.Current.Input.IsOverInterface(camera.ToScreen(thing.Place));
+            return IsInReach(camera.ToScreen(thing.Place));
 
         // A panel that was pushed out of the window still lies there.
         Vector2 middle = area.ScreenBounds.Center;

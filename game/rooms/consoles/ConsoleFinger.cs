@@ -9,7 +9,7 @@ public sealed class ConsoleFinger : Component
     private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
 
     /// <summary>Turns in which nobody touches anything and the console can't be seen. Then the view goes back to it.</summary>
-    private const int Patience = 5;
+    private const int Patience = 8;
 
     /// <summary>Turns without anybody who could be taken there. Then somebody is called.</summary>
     private const int Loneliness = 2;
@@ -108,6 +108,7 @@ public sealed class ConsoleFinger : Component
     /// <summary>One after another, as far as they are still there by then.</summary>
     private IEnumerator IeShow(LocationPerson[] family, SceneObject console)
     {
+        CameraObserve.Instance.Alive()?.StopFollowing();
         foreach (LocationPerson person in family)
         {
             if (IsPlayerTouching || !CanBeTaken(person) || !console.IsReachable())

@@ -304,6 +304,36 @@ public sealed class GuidesTests : IDisposable
         Assert.Equal(view, Camera.Main.Owner.Place);
     }
 
+    [Fact]
+    public void Whoever_puts_somebody_to_something_may_watch_before_the_hand_leads_on()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        CoinsDataStore.AddCoins(22);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Bring("Mama", "WashingMachine");
+        game.Run(6);
+        SceneObject mama = game.Find("Mama");
+        Assert.True(Camera.Main!.View.Contains(mama.Place));
+        game.Until(() => !Camera.Main.View.Contains(mama.Place), 5);
+    }
+
+    [Fact]
+    public void While_the_hand_shows_something_the_view_goes_along_with_nobody()
+    {
+        using GameRun game = new();
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Run(1);
+        game.Bring("Mama", "SofaLagoon");
+        game.Until(static () => Stage.Current.Find<Finger>() is not null);
+        Vector2 view = Camera.Main!.Owner.Place;
+        game.Find("Mama").Place = HousePlan.ToWorld(4, 30);
+        game.Run(1);
+        Assert.Equal(view, Camera.Main.Owner.Place);
+    }
+
     /// <summary>The armchair is of the pouf's kind, but came with the house.</summary>
     [Fact]
     public void What_fills_no_shape_keeps_nobody_from_the_shop()

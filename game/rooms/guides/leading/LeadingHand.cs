@@ -26,6 +26,8 @@ public abstract class LeadingHand : Component
     private readonly FingerMakeClick _tap = new() { _abortOnClick = true };
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
+    private WishDragController? _drags;
+    private double _watchedUntil;
 
     /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && (FurnitureVariant.HasTargets || !IsFreePlay) && !Prefs.Has(LearntKey);
@@ -40,7 +42,7 @@ public abstract class LeadingHand : Component
     /// <summary>From how near all this is shown. None keeps the present view.</summary>
     private protected virtual float? ViewSize => null;
 
-    private bool IsItsTurn => Idle >= Patience && !ProductSelectionService.IsFurnishing && !FingerManager.IsAnyShown;
+    private bool IsItsTurn => Idle >= Patience && Clock.Now >= _watchedUntil && !ProductSelectionService.IsFurnishing && !FingerManager.IsAnyShown;
 
     protected override void OnInitialized()
     {
@@ -51,11 +53,22 @@ public abstract class LeadingHand : Component
 
     protected override void OnFirstFrame()
     {
-        if (Leads)
-            Run(IeLead());
+        if (!Leads)
+            return;
+
+        _drags = WishDragController.Instance.Alive();
+        if (_drags is not null)
+            _drags.OnWishStarted += HandleBegun;
+        Run(IeLead());
     }
 
     protected override void OnFrame() => Idle = Stage.Current.Input.Touches.Count > 0 ? 0 : Idle + Clock.Delta;
+
+    protected override void OnDestroyed()
+    {
+        if (_drags is not null)
+            _drags.OnWishStarted -= HandleBegun;
+    }
 
     /// <summary>The best first. The others are for when that can't be shown.</summary>
     internal abstract IEnumerable<HandStep> FindSteps();
@@ -86,6 +99,9 @@ public abstract class LeadingHand : Component
         float most = bounds.Width * EdgeShare, aside = Math.Clamp(Stage.Current.Device.Screen.X / 2 - bounds.Center.X, -most, most);
         return camera.ToWorld(bounds.Center + new Vector2(aside, 0)) - camera.ToWorld(bounds.Center);
     }
+
+    /// <summary>The view goes along with whoever was put to something, and the player wants to see how it begins.</summary>
+    private void HandleBegun(LocationPerson person, WishDragZone zone, WishBase wish) => _watchedUntil = Clock.Now + LongLook;
 
     private IEnumerator IeLead()
     {
@@ -130,6 +146,8 @@ public abstract class LeadingHand : Component
 
     private IEnumerator IeShow(SceneObject what, SceneObject? goal)
     {
+        // It would go along with whoever was put to something last, and leave with him when he gets up.
+        CameraObserve.Instance.Alive()?.StopFollowing();
         if (goal is null)
             _tap.Play(what, Beside(what), Taps);
         else

@@ -19,7 +19,7 @@ public sealed partial class RoomHand
             .. from person in LocPersonsHolder.GetAll().Where(static person => person.IsAlive() && person.HasTime)
                let wished = WishOf(person)
                from circle in WishDragController.Instance.Alive()?.WishDragZones ?? []
-               where Fits(person, wished, circle)
+               where Fits(person, circle)
                orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(here)
                select (person, circle),
         ];
@@ -52,9 +52,9 @@ public sealed partial class RoomHand
         person.IsAlive() && circle.IsAlive() && person.IsWithinReach && InterfacePlaces.IsInReach(Camera.Main!.ToScreen(circle.Owner.Place)) ? (person.Body, circle.Owner) : null;
 
     /// <summary>Not at his feet: he has to be seen to be carried.</summary>
-    private static bool Fits(LocationPerson person, ProductGO? wished, WishDragZone circle) =>
+    private static bool Fits(LocationPerson person, WishDragZone circle) =>
         circle.IsAlive() && circle is { Blocked: false, Owner.IsActive: true, _dragZoneType: not DragZoneType.ConsoleGame, Wish: { Blocked: false, IsInUseNow: false } wish }
-        && (wished is not null && circle.Owner.GetAbove<ProductGO>() == wished || circle.DistanceTo(person.Owner.Place) > LeastWay) && wish.CanBeStarted(person, out _);
+        && circle.DistanceTo(person.Owner.Place) > LeastWay && wish.CanBeStarted(person, out _);
 
     private static ProductGO? WishOf(LocationPerson person) =>
         person.Character.CloudWish is { IsActive: true, CloudWishTwoPointFocus.Target2: { } thing } ? thing.Alive()?.Get<ProductGO>() : null;
