@@ -56,11 +56,10 @@ public abstract class FingerHint : Component
         }
 
         _timer += Clock.Delta;
-        if (_timer > IdleBeforeReturn && Goal!.Get<Area>() is null && CameraObserve.Instance.Alive() is { Blocked: false } view && !view.Camera.View.Contains(Goal.Place))
+        if (CameraObserve.Instance.Alive() is { } view && Goal!.Get<Area>() is null && !view.Camera.View.Contains(Goal.Place))
         {
-            // The player has pushed the view elsewhere, and may not find back.
-            _timer = 0;
-            view.LookAt(view.GetClampCameraPosition(Goal.Place), Owner);
+            Return(view);
+            return;
         }
 
         // The player has put away what it lies in: out there the hand would take hold of nothing.
@@ -82,6 +81,16 @@ public abstract class FingerHint : Component
 
     // A hand in the air would point for ever at what is gone.
     protected override void OnDestroyed() => _finger?.Stop();
+
+    /// <summary>The player has pushed the view elsewhere, and may not find back. Meanwhile no hand comes: it would point out of the picture.</summary>
+    private void Return(CameraObserve view)
+    {
+        if (_timer <= IdleBeforeReturn || view.Blocked)
+            return;
+
+        _timer = 0;
+        view.LookAt(view.GetClampCameraPosition(Goal!.Place), Owner);
+    }
 
     private void Check()
     {

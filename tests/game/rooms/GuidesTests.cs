@@ -149,20 +149,25 @@ public sealed class GuidesTests : IDisposable
         Assert.True(child.Alone < 20, $"Alone for {child.Alone:0} s");
     }
 
-    [Fact]
-    public void Whoever_has_put_the_inventory_away_is_led_to_what_lies_in_it()
+    /// <param name="isAway">The inventory, by the player's own hand.</param>
+    [Theory]
+    [InlineData(Thing.Palm, true, 1280, 800)]
+    [InlineData(Thing.SeaPicture, false, 1920, 1080)] // its wall lies under the panels there, however far the view goes
+    public void Whoever_owns_a_piece_is_led_to_put_it_up(Thing thing, bool isAway, int width, int height)
     {
         using GameRun game = new();
+        game.Stage.Device.Screen = new Vector2(width, height);
         Prefs.Delete(LeadingHand.LearntKey);
-        ProductCollection.Add(Products.Of(Thing.Palm).Value.ParseProductSE());
+        ProductCollection.Add(Products.Of(thing).Value.ParseProductSE());
         game.Open("HouseInside");
         game.Until(static () => UIProductCollectionPanel.Instance!.IsShown);
         game.Run(1);
-        UIProductCollectionPanel.Instance!.Hide();
+        if (isAway)
+            UIProductCollectionPanel.Instance!.Hide();
         Obedient child = new(game);
-        while (game.Stage.Clock.Now < 60 && !game.Find<ProductUIGOSilhouette>("Shape Palm").IsCompleted)
+        while (game.Stage.Clock.Now < 60 && !game.Find<ProductUIGOSilhouette>($"Shape {thing}").IsCompleted)
             child.Play();
-        Assert.True(game.Find<ProductUIGOSilhouette>("Shape Palm").IsCompleted);
+        Assert.True(game.Find<ProductUIGOSilhouette>($"Shape {thing}").IsCompleted);
     }
 
     [Fact]

@@ -102,7 +102,9 @@ public sealed class FingerTests : IDisposable
         for (int i = 0; i < 4; i++)
             _game.Drag(new Vector2(200, 700), new Vector2(1000, 100));
         Assert.False(Camera.Main.View.Contains(goal.Place));
-        _game.Run(10);
+        _game.Run(3);
+        Assert.False(IsSeen); // it would point out of the picture
+        _game.Run(7);
         Assert.True(Camera.Main.View.Contains(goal.Place));
     }
 

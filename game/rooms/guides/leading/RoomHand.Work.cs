@@ -23,25 +23,23 @@ public sealed partial class RoomHand
                orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(here)
                select (person, circle),
         ];
-        yield return new HandStep(null, () => work.Select(static one => Lead(one.Person, one.Circle)).FirstOrDefault(static way => way is not null));
+        yield return new HandStep(null, FindInSight);
 
-        // Nobody in sight stands near anything to do.
-        foreach ((LocationPerson person, WishDragZone circle) in work.Where(static one => one.Person.StandsFree).OrderBy(one => Vector2.Distance(one.Person.Owner.Place, here)))
-            if (FindView(person.Body.Place, circle.Owner.Place) is { } view)
-            {
-                yield return new HandStep(view, () => Lead(person, circle));
-                yield break;
-            }
+        // Nobody in sight stands near anything to do. Whoever is looked for first may be covered there, by a panel or a ring: then the next.
+        foreach (var own in work.Where(static one => one.Person.StandsFree).GroupBy(static one => one.Person).OrderBy(own => Vector2.Distance(own.Key.Owner.Place, here)))
+            if (own.Select(static one => FindView(one.Person.Body.Place, one.Circle.Owner.Place)).FirstOrDefault(static view => view is not null) is { } view)
+                yield return new HandStep(view, FindInSight);
+
+        (SceneObject, SceneObject?)? FindInSight() => work.Select(static one => Lead(one.Person, one.Circle)).FirstOrDefault(static way => way is not null);
     }
 
     /// <summary>From where a finger reaches both.</summary>
     private static Vector2? FindView(Vector2 one, Vector2 other)
     {
-        Camera camera = Camera.Main!;
         foreach (Vector2 spot in _spots)
         {
-            Vector2 view = CameraObserve.Instance!.GetClampCameraPosition((one + other) / 2 - spot * camera.View.Size), way = camera.Owner.Place - view;
-            if (InterfacePlaces.IsInReach(camera.ToScreen(one + way)) && InterfacePlaces.IsInReach(camera.ToScreen(other + way)))
+            Vector2 view = (one + other) / 2 - spot * Camera.Main!.View.Size;
+            if (InterfacePlaces.IsInReach(FromView(view, GameLoopBehaviour.ViewSize, one)) && InterfacePlaces.IsInReach(FromView(view, GameLoopBehaviour.ViewSize, other)))
                 return view;
         }
 

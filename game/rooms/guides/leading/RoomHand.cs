@@ -11,6 +11,8 @@ public sealed partial class RoomHand : LeadingHand
     /// <summary>Farther off the next room would be the nearer one.</summary>
     private const float MostAside = 1.8f;
 
+    private static readonly float[] _sizes = [GameLoopBehaviour.ViewSize, 5];
+
     internal UIPanelsHolder _rooms = null!;
     internal HandlerLivesDragZones _jobs = null!;
     internal UIProductCollectionPanel _inventory = null!;
@@ -67,22 +69,40 @@ public sealed partial class RoomHand : LeadingHand
     {
         foreach (UIPanelFurnitureBase room in Unfinished)
             foreach (ProductUIGO icon in _inventory.ProductUIGOs)
-                if (icon.IsAlive() && icon is { IsNotPurchased: false, ProductParamSE.productState: not ProductParamState.Placed, ProductSO: { } product }
-                    && room.activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.IsHaveIdProduct(product.IndexIdSO)) is { } shape
-                    && FreePlaces.Find(product, room.RoomType) is var places && places.Any())
-                    return
-                    [
-                        new HandStep(ViewOf(room), () => icon.Owner.IsReachable() ? Carry(icon, places) : shape.Owner.IsReachable() ? (shape.Owner, null) : null),
-                        new HandStep(places.First() + Aside(), () => icon.Owner.IsReachable() ? Carry(icon, places) : null),
-                    ];
+            {
+                if (!icon.IsAlive() || icon is not { IsNotPurchased: false, ProductParamSE.productState: not ProductParamState.Placed, ProductSO: { } product }
+                    || room.activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.IsHaveIdProduct(product.IndexIdSO)) is not { } shape)
+                    continue;
+
+                IEnumerable<Vector2> places = FreePlaces.Find(product, room.RoomType);
+                if (FindView(room, places) is var (view, size))
+                    return [icon.Owner.IsReachable() ? new HandStep(view, () => Carry(icon, places), size) : new HandStep(shape.Owner, ViewOf(room))];
+            }
+
         return [];
     }
 
-    /// <summary>Beside the inventory: straight up or down the finger would only push it.</summary>
-    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, IEnumerable<Vector2> places)
+    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, IEnumerable<Vector2> places) =>
+        icon.Owner.IsReachable() && places.Where(IsBesideInventory).Select(FindSpot).FirstOrDefault(static spot => spot is not null) is { } spot ? (icon.Owner, spot) : null;
+
+    /// <summary>Straight up or down the finger would only push it.</summary>
+    private bool IsBesideInventory(Vector2 place) => Camera.Main!.ToScreen(place).X < LeftEdgeOf(_inventory.PanelObj.Owner);
+
+    /// <summary>The usual one of the room. Where panels cover all places, one from nearer: it can go farther to the side.</summary>
+    private (Vector2 View, float Size)? FindView(UIPanelFurnitureBase room, IEnumerable<Vector2> places)
     {
-        float edge = Camera.Main!.ToWorld(new Vector2(LeftEdgeOf(_inventory.PanelObj.Owner), 0)).X;
-        return places.Select(place => place.X < edge ? FindSpot(place) : null).FirstOrDefault(static spot => spot is not null) is { } spot ? (icon.Owner, spot) : null;
+        foreach (float size in _sizes)
+            foreach (Vector2 view in places.Take(1).Select(best => best + Aside()).Prepend(ViewOf(room)))
+                if (places.Any(place => FromView(view, size, place) is var seen && InterfacePlaces.IsInReach(seen) && seen.X < LeftEdgeOf(_inventory.PanelObj.Owner)))
+                    return (view, size);
+        return null;
+    }
+
+    /// <summary>Where another view would show a place.</summary>
+    private static Vector2 FromView(Vector2 view, float size, Vector2 place)
+    {
+        Vector2 half = new(size * Camera.Main!.Aspect, size);
+        return ((place - CameraObserve.Instance!.GetClampCameraPosition(view, size)) / half + Vector2.One) / 2 * Stage.Current.Device.Screen;
     }
 
     /// <summary>A pale shape that can be paid. A room where nothing more fits has to wait.</summary>
