@@ -56,6 +56,13 @@ public partial class Dirt : Component, IClickAsButtonOnMe
         OnRemoved?.Invoke(this);
     }
 
+    /// <summary>It was cleared away the last time.</summary>
+    internal void TakeAway()
+    {
+        _done = true;
+        Owner.Active = false;
+    }
+
     /// <summary>Whoever cleaned up was called away: it lies there again.</summary>
     public virtual void ResetDirt()
     {

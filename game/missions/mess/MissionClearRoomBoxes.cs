@@ -5,6 +5,7 @@ namespace Leaflock.Game;
 /// <summary>Boxes stand all over the room. The view draws back so that all of them can be seen.</summary>
 public sealed class MissionClearRoomBoxes : MissionClearRoomItems
 {
+    private const string OpenedKey = "OpenedBoxes";
     private const float ViewSize = 12;
 
     internal List<Dirt> _boxes = [];
@@ -23,8 +24,18 @@ public sealed class MissionClearRoomBoxes : MissionClearRoomItems
         view?.Size(ViewSize, 1);
         if (_boxes.Count > 0 && CameraObserve.Instance.Alive() is { } garden)
             view?.MoveTo(garden.GetClampCameraPosition(Middle(), ViewSize), 1);
+
+        // Who is called away in between doesn't begin anew.
+        int opened = Prefs.GetInt(OpenedKey);
+        for (int i = 0; i < _boxes.Count; i++)
+            if ((opened >> i & 1) != 0)
+                _boxes[i].TakeAway();
+            else
+                _boxes[i].OnRemoved += HandleOpened;
         base.StartMissionLogic();
     }
+
+    private void HandleOpened(Dirt box) => Prefs.SetInt(OpenedKey, Prefs.GetInt(OpenedKey) | 1 << _boxes.IndexOf(box));
 
     private Vector2 Middle()
     {
