@@ -56,13 +56,11 @@ public partial class Dirt : Component, IClickAsButtonOnMe
         OnRemoved?.Invoke(this);
     }
 
-    /// <summary>Cleared away before the game was closed: nobody is told again.</summary>
-    internal void StayRemoved()
+    /// <summary>It was cleared away the last time.</summary>
+    internal void TakeAway()
     {
         _done = true;
-        SwitchObstacle(false);
-        Touch.Enabled = false;
-        _dirt.SetColorA(0);
+        Owner.Active = false;
     }
 
     /// <summary>Whoever cleaned up was called away: it lies there again.</summary>

@@ -40,7 +40,7 @@ public abstract class MissionClearRoomItems : MissionBase
         for (int i = 0; i < Items.Count; i++)
         {
             if ((cleared & 1 << i) != 0)
-                Items[i].StayRemoved();
+                Items[i].TakeAway();
             Items[i].OnRemoved += Item_OnRemoved;
             Items[i].EnableCollider(true);
         }

@@ -13,6 +13,8 @@ public abstract class FingerClickHint : FingerHint
 
     private protected override bool CanReplay => _pos.IsAlive();
 
+    private protected override SceneObject? Start => _pos;
+
     private protected override SceneObject? Goal => _pos;
 
     public void SetOverrideSorting(int sorting)

@@ -16,9 +16,9 @@ public class FingerDragNDrop : FingerHint
 
     private protected override bool CanReplay => _from.IsAlive() && _to.IsAlive();
 
-    private protected override SceneObject? Goal => _to;
+    private protected override SceneObject? Start => _from;
 
-    private protected override SceneObject? Source => _from;
+    private protected override SceneObject? Goal => _to;
 
     public void Play(SceneObject from, SceneObject to, Action? onComplete = null)
     {

@@ -19,6 +19,9 @@ public abstract class FingerHint : Component
     /// <summary>Whether the things of the last hint are still there.</summary>
     private protected abstract bool CanReplay { get; }
 
+    /// <summary>Where the finger begins.</summary>
+    private protected abstract SceneObject? Start { get; }
+
     /// <summary>What it leads to.</summary>
     private protected abstract SceneObject? Goal { get; }
 
@@ -29,9 +32,6 @@ public abstract class FingerHint : Component
         _finger?.Hide();
         _finger?.Stop();
     }
-
-    /// <summary>What is carried there, if anything.</summary>
-    private protected virtual SceneObject? Source => null;
 
     private protected abstract void Replay();
 
@@ -56,40 +56,34 @@ public abstract class FingerHint : Component
         }
 
         _timer += Clock.Delta;
-        if (CameraObserve.Instance.Alive() is { } view && Goal!.Get<Area>() is null && !view.Camera.View.Contains(Goal.Place))
-        {
-            Return(view);
-            return;
-        }
-
-        // The player has put away what it lies in: out there the hand would take hold of nothing.
-        UIPanelBase? away = Source?.GetAbove<UIPanelBase>() is { IsShown: false } panel ? panel : null;
-        if (away is not null && _finger.IsPlaying)
+        if (TryBringBack())
             _finger.Stop();
-        if (_timer <= IdleBeforeReplay || _finger.IsPlaying || FingerManager.IsAnyShown)
-            return;
-
-        if (away is null)
-        {
+        else if (_timer > IdleBeforeReplay && !_finger.IsPlaying && !FingerManager.IsAnyShown)
             Replay();
-            return;
-        }
-
-        _timer = 0;
-        away.Show();
     }
 
     // A hand in the air would point for ever at what is gone.
     protected override void OnDestroyed() => _finger?.Stop();
 
-    /// <summary>The player has pushed the view elsewhere, and may not find back. Meanwhile no hand comes: it would point out of the picture.</summary>
-    private void Return(CameraObserve view)
+    /// <summary>
+    /// The player may have put the panel away or pushed the view elsewhere, and not find back. Meanwhile no hand comes: it
+    /// would point out of the picture.
+    /// </summary>
+    private bool TryBringBack()
     {
-        if (_timer <= IdleBeforeReturn || view.Blocked)
-            return;
+        CameraObserve? view = CameraObserve.Instance.Alive();
+        UIPanelBase? hidden = Start!.GetAbove<UIPanelBase>() is { IsShown: false } panel ? panel : null;
+        if (hidden is null && (view is null || Goal!.Get<Area>() is not null || view.Camera.View.Contains(Goal.Place)))
+            return false;
+        if (_timer <= IdleBeforeReturn || view is { Blocked: true })
+            return true;
 
         _timer = 0;
-        view.LookAt(view.GetClampCameraPosition(Goal!.Place), Owner);
+        if (hidden is not null || view is null)
+            hidden?.Show();
+        else
+            view.LookAt(view.GetClampCameraPosition(Goal!.Place), Owner);
+        return true;
     }
 
     private void Check()

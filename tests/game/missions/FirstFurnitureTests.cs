@@ -114,23 +114,6 @@ public sealed class FirstFurnitureTests
         game.Until(static () => UIProductCollectionPanel.Instance!.IsShown, 12);
     }
 
-    [Fact]
-    public void Whoever_is_called_away_while_unpacking_finds_the_opened_boxes_gone()
-    {
-        PreferenceStore kept = new();
-        for (int waiting = 5; waiting > 0; waiting -= 2)
-        {
-            using GameRun game = new(preferences: kept, fromBeginning: true);
-            game.Open("HouseInside");
-            game.Until(static () => Stage.Current.FindAll<MovingBox>().Exists(static box => box.IsPointedOut));
-            MovingBox[] boxes = [.. Stage.Current.FindAll<MovingBox>().Where(static box => box._dirt.Tint.A > 0)];
-            Assert.Equal(waiting, boxes.Length);
-            foreach (MovingBox box in boxes.Take(2))
-                game.Tap(game.Player.PlaceOf(box.Owner));
-            game.Run(0.1f);
-        }
-    }
-
     private static void Choose(GameRun game, Way way)
     {
         switch (way)

@@ -87,6 +87,23 @@ public sealed class StoryTests : IDisposable
         Assert.All(LocPersonsHolder.GetAll(), static person => Assert.True(person is { Blocked: false, Owner.IsActive: true }));
     }
 
+    [Fact]
+    public void Who_is_called_away_while_unpacking_finds_the_other_boxes_left()
+    {
+        for (int left = 5; left > 2; left--)
+        {
+            for (; !Stage.Current.FindAll<Dirt>().Exists(static box => box.IsPointedOut); _game.Run(0.5f))
+                if (Step != nameof(LevelStateCompleteMissionAuto) + "2")
+                    Act();
+            Assert.Equal(left, Closed());
+            for (; Closed() == left; _game.Run(0.5f))
+                Act();
+            Kill();
+        }
+
+        static int Closed() => Stage.Current.FindAll<MovingBox>().Count(static box => !box.Done);
+    }
+
     /// <summary>The circles stand there from the first minute, and call people away from everything.</summary>
     [Fact]
     public void Whoever_taps_all_circles_on_the_way_gets_there_as_well()

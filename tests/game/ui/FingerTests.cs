@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Game.Kelmo_Tutorials;
 using Leaflock.Host;
@@ -106,6 +107,22 @@ public sealed class FingerTests : IDisposable
         Assert.False(IsSeen); // it would point out of the picture
         _game.Run(7);
         Assert.True(Camera.Main.View.Contains(goal.Place));
+    }
+
+    [Fact]
+    public void The_panel_comes_back_in_which_a_hint_begins()
+    {
+        ProductCollection.Add(Products.Of(Thing.Palm).Value.ParseProductSE());
+        _game.Open("HouseInside");
+        _game.Run(3);
+        FingerMakeClick hint = new();
+        _game.Stage.Scene.Add(hint);
+        hint.Play(_game.Find("Items/Palm"));
+        UIProductCollectionPanel.Instance!.Hide();
+        _game.Run(5);
+        Assert.False(UIProductCollectionPanel.Instance.IsShown);
+        _game.Run(5);
+        Assert.True(UIProductCollectionPanel.Instance.IsShown);
     }
 
     [Theory]

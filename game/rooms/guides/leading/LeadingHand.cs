@@ -11,8 +11,9 @@ public abstract partial class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
 
-    /// <summary>At what somebody has opened or begun himself.</summary>
-    private protected const float LongLook = 7;
+    /// <summary>At what somebody has opened himself; and at what he has put somebody to.</summary>
+    private protected const float LongLook = 5;
+    private const float Watching = 7;
     private const float Patience = 4;
 
     /// <summary>Until the panels of a new scene have pushed one another into place, and the view stands still.</summary>
@@ -86,5 +87,5 @@ public abstract partial class LeadingHand : Component
     }
 
     /// <summary>The view goes along with whoever was put to something, and the player wants to see how it begins.</summary>
-    private void HandleBegun(LocationPerson person, WishDragZone zone, WishBase wish) => _watchedUntil = Clock.Now + LongLook;
+    private void HandleBegun(LocationPerson person, WishDragZone zone, WishBase wish) => _watchedUntil = Clock.Now + Watching;
 }
