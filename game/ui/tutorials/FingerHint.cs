@@ -71,6 +71,8 @@ public abstract class FingerHint : Component
     {
         CameraObserve? view = CameraObserve.Instance.Alive();
         UIPanelBase? hidden = Start!.GetAbove<UIPanelBase>() is { IsShown: false } panel ? panel : null;
+        if (hidden is not null && _finger!.IsPlaying)
+            _finger.Hide();
         if (hidden is null && (view is null || Goal!.Get<Area>() is not null || view.Camera.View.Contains(Goal.Place)))
             return false;
         if (_timer <= IdleBeforeReturn || view is { Blocked: true })
