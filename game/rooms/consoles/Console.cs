@@ -7,7 +7,7 @@ namespace Leaflock.Game.AB_Console;
 public sealed class Console : Component
 {
     private const string PlacedKey = "ConsolePlaced_{0}", FirstPlayKey = "ConsoleFirstPlayGame_{0}", VoiceKey = "ConsoleSoundVoice_{0}", SettingsKey = "ConsoleSettings_{0}";
-    private const string SFX_ARRIVAL = "SFX_on_product_placed";
+    private const string WaitingKey = "ConsoleWaits", SFX_ARRIVAL = "SFX_on_product_placed";
     private const float VoiceDelay = 1.5f, HintDelay = 1, HopTime = 0.5f, WayTime = 0.8f;
 
     private static readonly Rect _middle = Rect.Between(new Vector2(0.15f, 0.1f), new Vector2(0.7f, 0.65f));
@@ -21,6 +21,9 @@ public sealed class Console : Component
     internal string soundTavi_19 = "qx_mt_tavi-19";
     internal string soundTavi_20 = "qx_mt_tavi-20";
     private Tween? _hop;
+
+    /// <summary>A new one, and nobody has been to its game.</summary>
+    internal static bool IsWaiting => Prefs.GetInt(WaitingKey) != 0;
 
     /// <summary>Near the picture's edges panels lie over the house.</summary>
     private bool IsInMiddle => Camera.Main is { } camera && _middle.Contains(camera.ToScreen(Owner.Place) / Device.Screen);
@@ -76,6 +79,7 @@ public sealed class Console : Component
         if (!Prefs.Has(ConsolePlaced_KEY))
         {
             Prefs.SetInt(ConsolePlaced_KEY, 1);
+            Prefs.SetInt(WaitingKey, 1);
             Run(IeArrive());
         }
 
@@ -127,8 +131,11 @@ public sealed class Console : Component
         void NotePlayed(Scenes from, Scenes to)
         {
             SceneLoader.OnSceneLoaded -= NotePlayed;
-            if (to == game)
-                Prefs.SetInt(key, 1);
+            if (to != game)
+                return;
+
+            Prefs.SetInt(key, 1);
+            Prefs.SetInt(WaitingKey, 0);
         }
     }
 

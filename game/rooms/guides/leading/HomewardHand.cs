@@ -1,13 +1,15 @@
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 /// <summary>
-/// Who strays into the garden or to its party before a room is furnished may play there. When he does nothing for a while,
-/// the hand points the way home. During a game there is none in sight.
+/// Who strays into the garden or to its party before a room is furnished, or while a new console waits at home, may play
+/// there. When he does nothing for a while, the hand points the way home. During a game there is none in sight.
 /// </summary>
 public sealed class HomewardHand : LeadingHand
 {
     /// <summary>Buttons. The first that a finger reaches counts.</summary>
     internal List<SceneObject> _ways = [];
+
+    private protected override bool Leads => IsNeeded || AB_Console.Console.IsWaiting;
 
     internal override IEnumerable<HandStep> FindSteps() => Idle > LongLook ? [new(_ways.Find(InterfacePlaces.IsReachable) ?? FindClose())] : [];
 }

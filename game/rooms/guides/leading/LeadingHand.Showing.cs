@@ -25,7 +25,7 @@ public abstract partial class LeadingHand
 
     private IEnumerator IeLead()
     {
-        while (IsNeeded)
+        while (Leads)
         {
             yield return _turn;
             if (!IsItsTurn)

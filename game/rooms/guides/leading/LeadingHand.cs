@@ -27,6 +27,8 @@ public abstract partial class LeadingHand : Component
     /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && (FurnitureVariant.HasTargets || !IsFreePlay) && !Prefs.Has(LearntKey);
 
+    private protected virtual bool Leads => IsNeeded;
+
     /// <summary>Seconds without a touch.</summary>
     private protected float Idle { get; private set; } = -Arrival;
 
@@ -49,7 +51,7 @@ public abstract partial class LeadingHand : Component
 
     protected override void OnFirstFrame()
     {
-        if (!IsNeeded)
+        if (!Leads)
             return;
 
         _drags = WishDragController.Instance.Alive();
