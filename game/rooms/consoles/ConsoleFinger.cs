@@ -115,7 +115,8 @@ public sealed class ConsoleFinger : Component
                 continue;
 
             _fingerDragNDrop?.Play([person.Body], console, loopsCount: 1);
-            yield return Wait.While(() => IsDragging);
+            yield return Wait.While(() => IsDragging && console.IsReachable());
+            _fingerDragNDrop?.Stop();
         }
 
         yield return _delayForFinger;

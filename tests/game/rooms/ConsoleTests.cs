@@ -148,6 +148,18 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_strays_into_the_garden_is_led_back_to_a_new_console()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.Hall);
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        game.Run(1);
+        game.Open("OutDoors");
+        game.Until(static () => Stage.Current.Find<Finger>() is not null, 15);
+    }
+
+    [Fact]
     public void Where_circles_are_tapped_the_hand_taps_the_one_of_the_console()
     {
         using GameRun game = new();

@@ -14,7 +14,7 @@ public abstract partial class LeadingHand : Component
     /// <summary>At what somebody has opened himself; and at what he has put somebody to.</summary>
     private protected const float LongLook = 5;
     private const float Watching = 7;
-    private const float Patience = 4;
+    private const float Patience = 3;
 
     /// <summary>Until the panels of a new scene have pushed one another into place, and the view stands still.</summary>
     private const float Arrival = 2;
@@ -28,12 +28,12 @@ public abstract partial class LeadingHand : Component
     /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
     internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && (FurnitureVariant.HasTargets || !IsFreePlay) && !Prefs.Has(LearntKey);
 
+    private protected virtual bool Leads => IsNeeded;
+
     /// <summary>Seconds without a touch.</summary>
     private protected float Idle { get; private set; } = -Arrival;
 
     private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
-
-    private protected virtual bool Leads => IsNeeded;
 
     /// <summary>The green button, while it hangs down.</summary>
     private protected static HandStep Ok => new(MoveButtonOnRope.Instance.Alive()?._myButton.Owner);
