@@ -24,12 +24,12 @@ public sealed partial class RoomHand : LeadingHand
     private protected override float? ViewSize => IsFreePlay ? GameLoopBehaviour.ViewSize : null;
 
     /// <summary>
-    /// Without jobs, and those that lack least first. Else the coins would go into a little of everything, and no room would
+    /// Without jobs, and first those that cost least to finish. Else the coins would go into a little of everything, and no room would
     /// ever be done.
     /// </summary>
     private IEnumerable<UIPanelFurnitureBase> Unfinished =>
         _rooms.panelFurnitureBase.Where(room => room is { isAllCompleted: false, countTotalProducts: > 0 } && _jobs.GetLivesDragZonesInRoom(room.RoomType).Count == 0)
-            .OrderBy(static room => room.countTotalProducts - room.countCompleted);
+            .OrderBy(static room => room.activeProductUIGOSilhouette.Sum(static shape => shape.IsCompleted ? 0 : shape.ProductsSO.Min(static product => product.Price)));
 
     protected override void OnEnabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture += HandleFurnished;
 
