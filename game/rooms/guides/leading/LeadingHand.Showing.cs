@@ -31,6 +31,7 @@ public abstract partial class LeadingHand
             if (!IsItsTurn)
                 continue;
 
+            bool isShown = false;
             foreach (HandStep step in FindSteps().ToArray())
             {
                 if (step.Find() is null && TurnView(step))
@@ -46,8 +47,12 @@ public abstract partial class LeadingHand
                     continue;
 
                 yield return IeShow(what, goal);
+                isShown = true;
                 break;
             }
+
+            if (!isShown && IsItsTurn)
+                Prepare();
         }
     }
 

@@ -72,6 +72,9 @@ public abstract partial class LeadingHand : Component
     /// <summary>The best first. The others are for when that can't be shown.</summary>
     internal abstract IEnumerable<HandStep> FindSteps();
 
+    /// <summary>None of them can be shown, wherever the view goes.</summary>
+    private protected virtual void Prepare() { }
+
     /// <summary>Of what the player has opened over the picture, like the choice of games.</summary>
     private protected static SceneObject? FindClose() =>
         Stage.Current.FindAll<UIButtonHidePanel>().Find(static button => button._panel.IsShown && button.Owner.IsReachable())?.Owner;

@@ -5,16 +5,23 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 // How coins are earned: somebody who has time is put to something.
 public sealed partial class RoomHand
 {
-    private const float LeastWay = 3;
+    private const float LeastWay = 2.5f;
 
     /// <summary>Where the middle of such a way may lie in the picture, as shares of its size: where panels cover the rest.</summary>
     private static readonly Vector2[] _spots = [default, new(-0.2f, 0), new(0, -0.2f), new(-0.2f, -0.2f), new(0.2f, -0.2f), new(-0.2f, 0.2f)];
 
-    /// <summary>Best what somebody thinks of himself, or what pays most: cleaning. First here, then where the view can go.</summary>
-    private IEnumerable<HandStep> FindWork()
+    /// <summary>All sit or stand behind something: one of them comes to where there is something to do.</summary>
+    private protected override void Prepare()
+    {
+        if (IsFreePlay && ListWork().Select(static one => one.Circle.Owner.Place).Where(static place => InterfacePlaces.IsInReach(Camera.Main!.ToScreen(place))).Take(1).ToArray() is [var place])
+            LocPersonsHolder.GetAll().CallTo(place);
+    }
+
+    /// <summary>Best what somebody thinks of himself, or what pays most: cleaning.</summary>
+    private static (LocationPerson Person, WishDragZone Circle)[] ListWork()
     {
         Vector2 here = Camera.Main!.Owner.Place;
-        (LocationPerson Person, WishDragZone Circle)[] work =
+        return
         [
             .. from person in LocPersonsHolder.GetAll().Where(static person => person.IsAlive() && person.HasTime)
                let wished = WishOf(person)
@@ -23,6 +30,13 @@ public sealed partial class RoomHand
                orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(here)
                select (person, circle),
         ];
+    }
+
+    /// <summary>First here, then where the view can go.</summary>
+    private IEnumerable<HandStep> FindWork()
+    {
+        Vector2 here = Camera.Main!.Owner.Place;
+        (LocationPerson Person, WishDragZone Circle)[] work = ListWork();
         yield return new HandStep(null, FindInSight);
 
         // Nobody in sight stands near anything to do. Whoever is looked for first may be covered there, by a panel or a ring: then the next.
