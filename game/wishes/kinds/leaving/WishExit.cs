@@ -12,6 +12,8 @@ public sealed class WishExit : WishBase
 {
     private const double PassingTime = 0.5;
 
+    private static List<WishExit>? _all;
+
     internal Scenes _scene = Scenes.OutDoors;
 
     /// <summary>Who stands on the exit when the scene opens begins here, or two places would throw him back and forth.</summary>
@@ -26,7 +28,7 @@ public sealed class WishExit : WishBase
     /// <summary>Whether nobody should go there unasked.</summary>
     internal static bool LeadsOut(Vector2 place)
     {
-        foreach (WishExit exit in Stage.Current.FindAll<WishExit>())
+        foreach (WishExit exit in _all ?? [])
             if (exit._area.Contains(place))
                 return true;
         return false;
@@ -36,6 +38,12 @@ public sealed class WishExit : WishBase
     {
         base.OnConfigure();
         _area ??= Owner.Get<Collider>()!;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        (_all ??= []).Add(this);
     }
 
     protected override void OnFirstFrame() => Run(IeOpen());
@@ -49,6 +57,12 @@ public sealed class WishExit : WishBase
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
             if (person.IsAlive() && person.Owner.IsActive)
                 Watch(person);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _all?.Remove(this);
     }
 
     protected override void StartWishLogic() { }
