@@ -12,7 +12,7 @@ public abstract partial class LeadingHand : Component
     internal const string LearntKey = "HasFurnishedRoom";
 
     /// <summary>At what somebody has opened himself; and at what he has put somebody to.</summary>
-    private protected const float LongLook = 5;
+    private protected const float LongLook = 8;
     private const float Watching = 7;
     private const float Patience = 3;
 
