@@ -46,6 +46,9 @@ public sealed partial class LocationPerson
         Movement.MoveToBySpeedByNavmesh(place, HurriedPace);
     }
 
+    /// <summary>Goes nowhere by itself for a while: it was just shown to the player.</summary>
+    internal void Stay() => Rest(_defaultRestTimer);
+
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
     public void ChangeParentToActivityTransform(SceneObject? parent)
     {
