@@ -78,8 +78,7 @@ public abstract partial class LeadingHand
             _tap.Play(what, Beside(what), Taps);
         else
             _drag.Play([what, what], goal, loopsCount: 1); // the second time it is understood
-        if (what.GetAbove<LocationPerson>() is { } person)
-            _player.NoteShown(person);
+        _player.NoteShown(what);
         FingerHint hand = goal is null ? _tap : _drag;
         hand.FingerTutorial!.OnComplete(hand.Stop); // it would go on by itself, and by then something else may be next
         WishDragZone? circle = goal?.Get<WishDragZone>();

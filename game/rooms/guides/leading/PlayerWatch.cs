@@ -3,13 +3,16 @@ using System.Numerics;
 namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 /// <summary>
-/// Tells hands who plays from who is lost. What the player has thought of himself stays in the picture, and no hand comes between;
-/// only after a long while one does all the same, for whoever has seen none would never learn of the rest.
+/// Tells hands who plays from who is lost. What the player has thought of himself stays in the picture, and no hand comes between.
+/// After a long while one does all the same: whoever had seen none would never learn of the rest.
 /// </summary>
 public sealed class PlayerWatch : Component
 {
     /// <summary>Seconds without a touch or a hand; and since an idea of the player's is over.</summary>
     private const float Patience = 3;
+
+    /// <summary>Whoever lets the hands come and go isn't to be pestered: each time he is left alone for longer.</summary>
+    private const float MorePatience = 1.5f, MostPatience = 20;
 
     /// <summary>At how it begins, what he has put somebody to.</summary>
     private const float Watching = 7;
@@ -19,14 +22,18 @@ public sealed class PlayerWatch : Component
     /// <summary>From the first sight of a hand until a small child has done the same.</summary>
     private const float Memory = 15;
 
-    /// <summary>Of the view, in cells. A finger that taps trembles, too.</summary>
+    /// <summary>Of the view. A finger that taps trembles, too.</summary>
     private const float SmallestPush = 0.5f;
 
-    private readonly Dictionary<LocationPerson, double> _shown = [];
+    /// <summary>From where the hand points, as a share of the window's shorter side.</summary>
+    private const float Near = 0.15f;
+
+    private readonly Dictionary<SceneObject, double> _shown = [];
     private WishDragController? _drags;
     private LocationPerson? _follower;
     private (LocationPerson Who, WishBase What)? _idea;
     private Vector3 _view;
+    private float _patience = Patience;
     private double _watchedUntil, _peaceUntil, _lastHand;
 
     /// <summary>That of the present scene.</summary>
@@ -36,7 +43,7 @@ public sealed class PlayerWatch : Component
     internal float Idle { get; set; }
 
     /// <summary>Nothing in the picture holds him: the view may be turned.</summary>
-    internal bool IsLost => Clock.Now >= _peaceUntil;
+    internal bool IsLost => Clock.Now >= _peaceUntil && Idle >= _patience;
 
     /// <summary>A hand may come. Unless he is lost, it has to do with what is in sight.</summary>
     internal bool WantsHand => Idle >= Patience && Clock.Now >= _watchedUntil && (IsLost || Clock.Now - _lastHand >= LongestPeace);
@@ -55,19 +62,17 @@ public sealed class PlayerWatch : Component
     protected override void OnFrame()
     {
         IReadOnlyList<Touch> touches = Stage.Current.Input.Touches;
-        if (FingerManager.IsAnyShown)
-            (_lastHand, Idle) = (Clock.Now, 0);
-        else
-            Idle = touches.Count > 0 ? 0 : Idle + Clock.Delta;
+        bool isShown = FingerManager.IsAnyShown;
+        if (isShown)
+            _lastHand = Clock.Now;
+        Idle = isShown || touches.Count > 0 ? 0 : Idle + Clock.Delta;
 
         if (_idea is var (who, what) && who.IsAlive() && who.CurrentWish == what && what.IsInUseNow || IsAnybodySent())
             LeaveAlone(Patience);
         WatchView(touches.Count > 0);
-
-        // Whoever turns to a panel has done with the picture, and may not know how to go on there.
         foreach (Touch touch in touches)
-            if (touch.Phase == TouchPhase.Began && Stage.Current.Input.IsOverInterface(touch.Place))
-                (_idea, _peaceUntil) = (null, 0);
+            if (touch.Phase == TouchPhase.Began)
+                HandleTouch(touch.Place);
     }
 
     protected override void OnDestroyed()
@@ -79,12 +84,15 @@ public sealed class PlayerWatch : Component
         _drags.OnWishStarted -= HandleBegun;
     }
 
-    /// <summary>A hand shows him to the player: he stays where he is, and whoever takes him up follows the hand.</summary>
-    internal void NoteShown(LocationPerson person)
+    /// <summary>A hand points at it. A person stays there, and whoever takes him up follows the hand.</summary>
+    internal void NoteShown(SceneObject what)
     {
-        _shown[person] = Clock.Now;
-        person.Stay();
+        _shown[what] = Clock.Now;
+        _patience = Math.Min(_patience * MorePatience, MostPatience);
+        what.GetAbove<LocationPerson>()?.Stay();
     }
+
+    private bool WasJustShown(SceneObject what) => _shown.TryGetValue(what, out double time) && Clock.Now - time < Memory;
 
     private void LeaveAlone(float seconds) => _peaceUntil = Math.Max(_peaceUntil, Clock.Now + seconds);
 
@@ -113,8 +121,19 @@ public sealed class PlayerWatch : Component
             LeaveAlone(LookingAround);
     }
 
-    private void HandleTaken(LocationPerson person) =>
-        _follower = _shown.TryGetValue(person, out double time) && Clock.Now - time < Memory ? person : null;
+    private void HandleTouch(Vector2 place)
+    {
+        // Whoever turns to a panel has done with the picture, and may not know how to go on there.
+        if (Stage.Current.Input.IsOverInterface(place))
+            (_idea, _peaceUntil) = (null, 0);
+
+        Vector2 size = Stage.Current.Device.Screen;
+        foreach (SceneObject thing in _shown.Keys)
+            if (thing.IsAlive() && WasJustShown(thing) && Vector2.Distance(place, Camera.Main!.ToScreen(thing.PlaceInPicture())) < Near * Math.Min(size.X, size.Y))
+                _patience = Patience;
+    }
+
+    private void HandleTaken(LocationPerson person) => _follower = WasJustShown(person.Body) ? person : null;
 
     private void HandleBegun(LocationPerson person, WishDragZone zone, WishBase wish)
     {
