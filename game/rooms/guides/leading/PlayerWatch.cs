@@ -11,8 +11,8 @@ public sealed class PlayerWatch : Component
     /// <summary>Seconds without a touch or a hand; and since an idea of the player's is over.</summary>
     private const float Patience = 3;
 
-    /// <summary>Whoever lets the hands come and go isn't to be pestered: each time he is left alone for longer.</summary>
-    private const float MorePatience = 1.5f, MostPatience = 20;
+    /// <summary>Whoever lets the hands come and go isn't to be pestered: each time the pause between them is longer.</summary>
+    private const float LongerPause = 1.5f, LongestPause = 20;
 
     /// <summary>At how it begins, what he has put somebody to.</summary>
     private const float Watching = 7;
@@ -33,7 +33,7 @@ public sealed class PlayerWatch : Component
     private LocationPerson? _follower;
     private (LocationPerson Who, WishBase What)? _idea;
     private Vector3 _view;
-    private float _patience = Patience;
+    private float _pause;
     private double _watchedUntil, _peaceUntil, _lastHand;
 
     /// <summary>That of the present scene.</summary>
@@ -43,7 +43,7 @@ public sealed class PlayerWatch : Component
     internal float Idle { get; set; }
 
     /// <summary>Nothing in the picture holds him: the view may be turned.</summary>
-    internal bool IsLost => Clock.Now >= _peaceUntil && Idle >= _patience;
+    internal bool IsLost => Clock.Now >= _peaceUntil && Clock.Now - _lastHand >= _pause;
 
     /// <summary>A hand may come. Unless he is lost, it has to do with what is in sight.</summary>
     internal bool WantsHand => Idle >= Patience && Clock.Now >= _watchedUntil && (IsLost || Clock.Now - _lastHand >= LongestPeace);
@@ -88,7 +88,7 @@ public sealed class PlayerWatch : Component
     internal void NoteShown(SceneObject what)
     {
         _shown[what] = Clock.Now;
-        _patience = Math.Min(_patience * MorePatience, MostPatience);
+        _pause = Math.Min(Math.Max(_pause, Patience) * LongerPause, LongestPause);
         what.GetAbove<LocationPerson>()?.Stay();
     }
 
@@ -130,7 +130,7 @@ public sealed class PlayerWatch : Component
         Vector2 size = Stage.Current.Device.Screen;
         foreach (SceneObject thing in _shown.Keys)
             if (thing.IsAlive() && WasJustShown(thing) && Vector2.Distance(place, Camera.Main!.ToScreen(thing.PlaceInPicture())) < Near * Math.Min(size.X, size.Y))
-                _patience = Patience;
+                _pause = 0;
     }
 
     private void HandleTaken(LocationPerson person) => _follower = WasJustShown(person.Body) ? person : null;
