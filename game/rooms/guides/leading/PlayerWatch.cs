@@ -12,7 +12,7 @@ public sealed class PlayerWatch : Component
     private const float Patience = 3;
 
     /// <summary>Whoever lets the hands come and go isn't to be pestered: each time the pause between them is longer.</summary>
-    private const float LongerPause = 1.5f, LongestPause = 20;
+    private const float LongerPause = 1.5f, LongestPause = 10;
 
     /// <summary>At how it begins, what he has put somebody to.</summary>
     private const float Watching = 7;
@@ -28,13 +28,16 @@ public sealed class PlayerWatch : Component
     /// <summary>From where the hand points, as a share of the window's shorter side.</summary>
     private const float Near = 0.15f;
 
+    /// <summary>In whatever scene.</summary>
+    private static double _lastHand;
+
     private readonly Dictionary<SceneObject, double> _shown = [];
     private WishDragController? _drags;
     private LocationPerson? _follower;
     private (LocationPerson Who, WishBase What)? _idea;
     private Vector3 _view;
     private float _pause;
-    private double _watchedUntil, _peaceUntil, _lastHand;
+    private double _watchedUntil, _peaceUntil;
 
     /// <summary>That of the present scene.</summary>
     internal static PlayerWatch Instance => Stage.Current.Scene.GetOrAddComponent<PlayerWatch>();
@@ -50,7 +53,6 @@ public sealed class PlayerWatch : Component
 
     protected override void OnInitialized()
     {
-        _lastHand = Clock.Now;
         _drags = WishDragController.Instance.Alive();
         if (_drags is null)
             return;
