@@ -12,7 +12,7 @@ public sealed class PlayerWatch : Component
     private const float Patience = 3;
 
     /// <summary>Whoever lets the hands come and go isn't to be pestered: each time the pause between them is longer.</summary>
-    private const float LongerPause = 1.5f, LongestPause = 10;
+    private const float LongerPause = 1.5f, LongestPause = 20;
 
     /// <summary>At how it begins, what he has put somebody to.</summary>
     private const float Watching = 7;
