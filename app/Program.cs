@@ -7,6 +7,7 @@ using Leaflock.Host.Window;
 
 const int SmokeFrames = 60;
 
+Terminal.Join();
 bool isSmoke = args.Contains("--smoke");
 string folder = isSmoke ? Directory.CreateTempSubdirectory("leaflock").FullName : DataFolder.Find();
 CrashFile crashes = new(folder, silent: isSmoke);
