@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Leaflock.App;
 using Leaflock.Content;
 using Leaflock.Game;
@@ -22,10 +23,13 @@ Log.OnLine += (level, text, _) =>
 
 try
 {
-    using FolderClaim? claim = FolderClaim.Take(folder);
+    using FolderClaim? claim = FolderClaim.Take(folder, out bool isAnswered);
     if (claim is null)
     {
-        Console.WriteLine($"Leaflock House is already open. It plays with {folder}");
+        string text = GameWindow.SystemLanguage == "ru" ? $"Игра уже открыта. Её папка: {folder}" : $"Leaflock House is already open. It plays with {folder}";
+        Console.WriteLine(text);
+        if (!isAnswered)
+            GameWindow.Tell("Leaflock House", text); // its window hasn't come forward either
         return 0;
     }
 
@@ -40,10 +44,14 @@ try
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
     claim.Answer(window.ComeForward);
-    if (!isSmoke)
-        stage.Preferences.OnStuck += () => window.TellSoon("Leaflock House", GameWindow.SystemLanguage == "ru"
-            ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{folder}"
-            : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{folder}");
+    stage.Preferences.OnStuck += () => stage.NextFrame(() =>
+    {
+        string lines = Regex.Replace(folder, @".{1,36}([/\\]|$)", "$0\n").TrimEnd(); // a box only breaks at spaces
+        WarningPanel.Show(GameWindow.SystemLanguage == "ru"
+            ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{lines}"
+            : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{lines}",
+            layer_above_fade: true).OnAccept(null);
+    });
     stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
     window.SetIcon(stage, "ui/app-icon");
