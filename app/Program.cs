@@ -26,10 +26,11 @@ try
     using FolderClaim? claim = FolderClaim.Take(folder, out bool isAnswered);
     if (claim is null)
     {
-        string text = GameWindow.SystemLanguage == "ru" ? $"Игра уже открыта. Её папка: {folder}" : $"Leaflock House is already open. It plays with {folder}";
-        Console.WriteLine(text);
-        if (!isAnswered)
-            GameWindow.Tell("Leaflock House", text); // its window hasn't come forward either
+        Console.WriteLine($"Leaflock House is already open. It plays with {folder}");
+        if (!isAnswered) // its window hasn't come forward either
+            GameWindow.Tell("Leaflock House", GameWindow.SystemLanguage == "ru"
+                ? $"Игра уже открыта, но не отвечает. Её папка:\n{folder}"
+                : $"The game is already open, but doesn't answer. It plays with\n{folder}");
         return 0;
     }
 
