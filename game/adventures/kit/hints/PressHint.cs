@@ -6,7 +6,7 @@ public sealed class PressHint : TapHint
     private Button? _button;
 
     /// <summary>A button that isn't offered yet may be there, too small to be seen.</summary>
-    private protected override bool IsNeeded => _button is not { IsRunning: false } and not { Interactable: false } && Owner.LocalScale.X > 0;
+    private protected override bool IsNeeded => _button is not { IsRunning: false } and not { Interactable: false } && Owner.WorldScale.X > 0;
 
     private protected override SceneObject? FindNext() => Owner.IsReachable() ? Owner : null;
 
