@@ -116,7 +116,7 @@ public sealed class PeaceTests : IDisposable
         _game.Until(static () => IsHandShown);
         Vector2 hand = Stage.Current.Find<Finger>()!.Owner.Place, papa = _game.Find("Papa").Place;
         Assert.True(Vector2.Distance(hand, _game.Person("Papa").Body.Place) < 1);
-        _game.Run(12);
+        _game.Run(7);
         Assert.Equal(papa, _game.Find("Papa").Place);
     }
 

@@ -72,9 +72,9 @@ public sealed class PlayerWatch : Component
         if (_idea is var (who, what) && who.IsAlive() && who.CurrentWish == what && what.IsInUseNow || IsAnybodySent())
             LeaveAlone(Patience);
         WatchView(touches.Count > 0);
-        foreach (Touch touch in touches)
-            if (touch.Phase == TouchPhase.Began)
-                HandleTouch(touch.Place);
+        for (int i = 0; i < touches.Count; i++)
+            if (touches[i].Phase == TouchPhase.Began)
+                HandleTouch(touches[i].Place);
     }
 
     protected override void OnDestroyed()
@@ -104,7 +104,7 @@ public sealed class PlayerWatch : Component
         if (_drags is null)
             return false;
 
-        foreach (LocationPerson person in _drags.Persons)
+        foreach (LocationPerson person in LocPersonsHolder.GetAll())
             if (person.IsAlive() && (person.IsBusyMoving || person is { SentTo: not null, Movement.NavMeshAgent.HasPath: true }))
                 return true;
         return false;
