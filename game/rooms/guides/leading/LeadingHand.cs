@@ -30,7 +30,7 @@ public abstract partial class LeadingHand : Component
     /// <summary>Seconds without a touch.</summary>
     private protected float Idle => _player.Idle;
 
-    private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
+    internal static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
     /// <summary>The green button, while it hangs down.</summary>
     private protected static HandStep Ok => new(MoveButtonOnRope.Instance.Alive()?._myButton.Owner);

@@ -11,7 +11,7 @@ public sealed class PlayerWatch : Component
     /// <summary>Seconds without a touch or a hand; and since an idea of the player's is over.</summary>
     private const float Patience = 3;
 
-    /// <summary>Whoever lets the hands come and go isn't to be pestered: each time the pause between them is longer.</summary>
+    /// <summary>Whoever lets the hands come and go isn't to be pestered: each time the pause between them is longer. But the story waits.</summary>
     private const float LongerPause = 1.5f, LongestPause = 20;
 
     /// <summary>At how it begins, what he has put somebody to.</summary>
@@ -90,7 +90,8 @@ public sealed class PlayerWatch : Component
     internal void NoteShown(SceneObject what)
     {
         _shown[what] = Clock.Now;
-        _pause = Math.Min(Math.Max(_pause, Patience) * LongerPause, LongestPause);
+        if (LeadingHand.IsFreePlay)
+            _pause = Math.Min(Math.Max(_pause, Patience) * LongerPause, LongestPause);
         what.GetAbove<LocationPerson>()?.Stay();
     }
 
