@@ -42,6 +42,7 @@ public sealed class WaterGunTests : IDisposable
     [Theory]
     [InlineData(2, 4, 3)]
     [InlineData(3, 5, 1)]
+    [InlineData(4.6f, 5.4f, 1)]
     public void A_child_that_takes_seconds_for_each_tap_wins_too(float shortest, float longest, int leastStars)
     {
         while (!Game.IsOver)
@@ -52,6 +53,20 @@ public sealed class WaterGunTests : IDisposable
 
         Assert.Equal(3, Game.Defeats);
         Assert.InRange(Game._results.StarsInResult(), leastStars, 3);
+    }
+
+    /// <summary>He gets a hit now and then, and is wet in the end.</summary>
+    [Fact]
+    public void Whoever_is_too_slow_for_the_robot_comes_to_an_end()
+    {
+        float time = 0;
+        for (; !Game.IsOver; time += 6)
+        {
+            _run.Run(6);
+            Hit();
+        }
+
+        Assert.InRange(time, 30, 180);
     }
 
     [Fact]
