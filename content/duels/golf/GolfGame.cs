@@ -14,7 +14,7 @@ internal static class GolfGame
     private const float Rolling = 1.6f;
 
     /// <summary>Beyond it the computer holes each ball, and nobody could do more than draw.</summary>
-    private const int HardestLevel = 18;
+    private const int HardestLevel = 17;
 
     private static readonly Color _coral = Color.Hex("#ee6c5d");
     private static readonly Color _lagoon = Color.Hex("#2fa4ad");
