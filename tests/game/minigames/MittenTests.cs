@@ -46,14 +46,14 @@ public sealed class MittenTests
     {
         using Match match = new(MiniGameType.RockPaperScissors, level);
         string[] shown = signs.Split(' ');
-        int won = 0, turn = 0;
+        int won = 0;
         for (int i = 0; i < 10; i++, match.Restart())
         {
-            while (!match.IsOver)
+            for (int turn = 0; !match.IsOver && turn < 60; turn++)
             {
                 match.Run.Until(() => CanChoose(match) || match.IsOver);
                 if (!match.IsOver)
-                    Fingers.Tap(match.Run, Place(match, shown[turn++ % shown.Length] + " coral"));
+                    Fingers.Tap(match.Run, Place(match, shown[turn % shown.Length] + " coral"));
             }
 
             Assert.Equal(3, match.Game.Result.score);
