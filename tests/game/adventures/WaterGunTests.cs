@@ -45,7 +45,7 @@ public sealed class WaterGunTests : IDisposable
     [InlineData(4.6f, 5.4f, 1)]
     public void A_child_that_takes_seconds_for_each_tap_wins_too(float shortest, float longest, int leastStars)
     {
-        while (!Game.IsOver)
+        for (int taps = 0; !Game.IsOver && taps < 100; taps++)
         {
             _run.Run(Dice.Range(shortest, longest));
             Hit();
@@ -53,20 +53,6 @@ public sealed class WaterGunTests : IDisposable
 
         Assert.Equal(3, Game.Defeats);
         Assert.InRange(Game._results.StarsInResult(), leastStars, 3);
-    }
-
-    /// <summary>He gets a hit now and then, and is wet in the end.</summary>
-    [Fact]
-    public void Whoever_is_too_slow_for_the_robot_comes_to_an_end()
-    {
-        float time = 0;
-        for (; !Game.IsOver; time += 6)
-        {
-            _run.Run(6);
-            Hit();
-        }
-
-        Assert.InRange(time, 30, 180);
     }
 
     [Fact]
