@@ -4,7 +4,6 @@ using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
-using static Leaflock.Tests.Rooms.KitchenToFurnish;
 
 namespace Leaflock.Tests.Rooms;
 
@@ -77,11 +76,22 @@ public sealed class WaysOfTheHandTests
         CoinsDataStore.AddCoins(60);
         game.Open("HouseInside");
         game.Until(static () => Hand is not null);
-        ProductUIGOSilhouette shape = Shapes().MinBy(static shape => Vector2.Distance(shape.Owner.Get<Area>()!.ScreenBounds.Center, Hand!.Value))!;
-        Vector2 place = shape.Owner.Get<Area>()!.ScreenBounds.Center;
-        game.Run(1);
-        Assert.Equal(place, shape.Owner.Get<Area>()!.ScreenBounds.Center, static (a, b) => Vector2.Distance(a, b) < 3);
+        SceneObject shape = Stage.Current.FindAll<ProductUIGOSilhouette>().MinBy(static shape => Vector2.Distance(PlaceOf(shape.Owner), Hand!.Value))!.Owner;
+        UIPanelBase panel = shape.GetAbove<UIPanelBase>()!;
+        for (float away = 2.6f; away < 3.2f; away += 0.1f)
+        {
+            game.Until(static () => Hand is null);
+            panel.Hide();
+            game.Run(away);
+            panel.Show();
+            game.Until(static () => Hand is not null);
+            Vector2 place = PlaceOf(shape);
+            game.Run(0.5f);
+            Assert.InRange(Vector2.Distance(place, PlaceOf(shape)), 0, 3);
+        }
     }
+
+    private static Vector2 PlaceOf(SceneObject shape) => shape.Get<Area>()!.ScreenBounds.Center;
 
     private static void AssertPointsAt(GameRun game, string name)
     {
