@@ -52,6 +52,26 @@ public sealed class MovingTests : IDisposable
         AssertHolds(sofa, 8);
     }
 
+    /// <summary>Wherever the finger is within a cell.</summary>
+    [Fact]
+    public void Along_a_low_wall_a_piece_that_fits_shows_no_cell_of_the_next_room()
+    {
+        ProductGO pouf = Piece("PoufBerry");
+        Vector2 finger = Carry("PoufBerry", 14.5f, 9.5f);
+        List<string> shown = [];
+        for (float x = -0.5f; x <= 0.5f; x += 0.125f)
+            for (float y = -0.4f; y <= 0.5f; y += 0.125f)
+            {
+                _game.Stage.Input.PutFinger(0, TouchPhase.Moved, finger + Camera.Main!.ToScreen(HousePlan.ToWorld(x, y)) - Camera.Main.ToScreen(Vector2.Zero));
+                _game.Player.Frames(1);
+                if (pouf.ProductGridPlacer!.canBePlaced)
+                    shown.Add(string.Join(" and ", AllCells.Where(static cell => cell._cellGO is { IsRunning: true }).Select(static cell => cell.Grid!.Owner.Name).Distinct()));
+            }
+
+        Assert.NotEmpty(shown);
+        Assert.All(shown, static rooms => Assert.Equal("Floor Hall", rooms));
+    }
+
     [Theory]
     [InlineData(15.5f, 19.5f)] // the pouf stands there
     [InlineData(20, 24)] // the lawn
