@@ -92,6 +92,9 @@ public sealed partial class WishDragController : BlockerMonoBase
 
     public WishDragZone? TryToFindClosestWishDragZone(Vector2 point) => FindNearest(point, TapDistance);
 
+    /// <summary>Whether whoever is carried would begin something where he is now.</summary>
+    internal bool HasCircleFor(LocationPerson carried) => _nearest.ContainsKey(carried);
+
     public void TestContains() => Log.Write(_wishDragZones.Contains(_debugZoneToCheck!)
         ? "<color=green>CONTAINS OK</color>"
         : "<color=red>CONTAINS FALSE</color>");

@@ -5,8 +5,8 @@ namespace Leaflock.Game;
 
 /// <summary>
 /// Whoever the player carries or sends onto it is in the next place; who comes by itself has only come to look. Only the feet
-/// count: people are tall, and would leave while they pass before it. Who is carried across on the way to another room doesn't
-/// leave either.
+/// count while somebody is carried: people are tall, and would leave while they pass before it. Who is carried across on the way
+/// to another room doesn't leave either. Let go with the finger on the drawn door, everybody does.
 /// </summary>
 public sealed class WishExit : WishBase
 {
@@ -21,6 +21,9 @@ public sealed class WishExit : WishBase
 
     internal Collider _area = null!;
 
+    /// <summary>What is drawn of it: a door stands higher than feet get.</summary>
+    internal Collider _picture = null!;
+
     /// <summary>Since when they have their feet on it; those who have been let through once don't ask again.</summary>
     private readonly Dictionary<LocationPerson, double> _onIt = [];
     private bool _isOpen;
@@ -34,10 +37,14 @@ public sealed class WishExit : WishBase
         return false;
     }
 
-    protected override void OnConfigure()
+    /// <summary>The one that is meant by whoever would be let go now.</summary>
+    internal static WishExit? Under(LocationPerson carried)
     {
-        base.OnConfigure();
-        _area ??= Owner.Get<Collider>()!;
+        Vector2 feet = carried.Movement.FindClosestPointOnNavMesh(carried.Owner.Place);
+        foreach (WishExit exit in _all ?? [])
+            if (exit._area.Contains(feet) || exit._picture.Contains(feet) || carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
+                return exit;
+        return null;
     }
 
     protected override void OnEnabled()
@@ -75,7 +82,7 @@ public sealed class WishExit : WishBase
 
     private void Watch(LocationPerson person)
     {
-        if (!_area.Contains(person.Owner.Place))
+        if (!_area.Contains(person.Owner.Place) || WishDragController.Instance.Alive()?.HasCircleFor(person) == true)
         {
             _onIt.Remove(person);
             return;
