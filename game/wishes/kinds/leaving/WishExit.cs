@@ -4,9 +4,9 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>
-/// Whoever the player carries or sends onto it is in the next place; who comes by itself has only come to look. Only the feet
-/// count while somebody is carried: people are tall, and would leave while they pass before it. Who is carried across on the way
-/// to another room doesn't leave either. Let go with the finger on the drawn door, everybody does.
+/// Whoever the player carries or sends onto it is in the next place; who comes by itself has only come to look. As long as
+/// somebody is in the hand, only the feet count: people are tall, and would leave while they pass before it. Who is carried across
+/// on the way to another room doesn't leave either. Who is let go there does, also with the finger on the drawn door.
 /// </summary>
 public sealed class WishExit : WishBase
 {
