@@ -17,7 +17,7 @@ internal static class GardenWay
         return steps;
     }
 
-    public static SceneObject Mat() => Exit(Scenes.HouseInside, (12, 0, 2, 1), beside: (13, 2.8f), picture: [(11, 0, DoorHeight), (14.5f, 0, DoorHeight), (14.5f, 0, 0), (11, 0, 0)]);
+    public static SceneObject Mat() => Exit(Scenes.HouseInside, (12, 0, 2, 1), beside: (13, 2.8f), picture: [(11, 0, DoorHeight), (14.2f, 0, DoorHeight), (14.2f, 0, 0), (11, 0, 0)]);
 
     private static SceneObject Exit(Scenes scene, (float X, float Y, float Wide, float Deep) area, (float X, float Y) beside, (float X, float Y, float Z)[] picture)
     {

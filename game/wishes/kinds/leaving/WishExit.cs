@@ -12,6 +12,9 @@ public sealed class WishExit : WishBase
 {
     private const double PassingTime = 0.5;
 
+    /// <summary>Who is let go on the lawn so near to the steps comes to stand on them.</summary>
+    private const float Beside = 0.8f;
+
     private static List<WishExit>? _all;
 
     internal Scenes _scene = Scenes.OutDoors;
@@ -40,7 +43,7 @@ public sealed class WishExit : WishBase
     /// <summary>The one that is meant by whoever would be let go now.</summary>
     internal static WishExit? Under(LocationPerson carried)
     {
-        Vector2 feet = carried.Movement.FindClosestPointOnNavMesh(carried.Owner.Place);
+        Vector2 feet = Stage.Current.Floor.Nearest(carried.Owner.Place, Beside, out Vector2 floor) ? floor : carried.Owner.Place;
         foreach (WishExit exit in _all ?? [])
             if (exit._area.Contains(feet) || exit._picture.Contains(feet) || carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
                 return exit;
