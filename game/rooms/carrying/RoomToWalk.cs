@@ -16,6 +16,9 @@ public sealed class RoomToWalk : Component
     /// <summary>Who was just put there may be about to do something.</summary>
     private const float Patience = 3;
 
+    /// <summary>So near nobody takes up anything by itself.</summary>
+    private const float AtHand = 1;
+
     /// <summary>From a piece to where people can stand beside it; and between the spots that are tried there.</summary>
     private const float Beside = 0.25f, BetweenSpots = 0.3f;
 
@@ -90,11 +93,11 @@ public sealed class RoomToWalk : Component
             person.Owner.Place = place;
     }
 
-    /// <summary>Also what somebody else does just now.</summary>
+    /// <summary>Something else than where it stands; also what somebody else does just now.</summary>
     private bool HasAnythingToDo(LocationPerson person)
     {
         foreach (WishDragZone zone in WishDragController.Instance.Alive()?.WishDragZones ?? [])
-            if (zone.Wish is { } wish && (wish.IsInUseNow || wish.CanBeStarted(person, out _)) && person.Movement.NavMeshAgent!.CanReach(zone.Owner.Place, _path))
+            if (zone.Wish is { } wish && (wish.IsInUseNow || wish.CanBeStarted(person, out _)) && person.Movement.NavMeshAgent.LengthTo(zone.Owner.Place, _path) is > AtHand and < FloorExtensions.NoWay)
                 return true;
         return false;
     }

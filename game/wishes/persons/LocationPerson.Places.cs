@@ -129,13 +129,21 @@ public sealed partial class LocationPerson
 
     private void HandleDragEnd(MouseDrag drag, Collider[] hits)
     {
-        WishExit? wayOut = WishDragController.Instance.Alive()?.HasCircleFor(this) == true ? null : WishExit.Under(this);
+        WishDragZone? circle = WishDragController.Instance.Alive()?.CircleFor(this);
+        WishExit? wayOut = circle is null ? WishExit.Under(this) : null;
         Movement.PlaceNavOnNearest(wayOut?.Owner.Place ?? Owner.Place);
         SentTo = wayOut is null ? null : Owner.Place;
         if (wayOut is null)
             StepAside();
         if (Movement.NavMeshAgent is { } agent)
+        {
             agent.Enabled = true;
+
+            // Furniture may stand between them.
+            if (circle is not null && !agent.CanReach(circle.Owner.Place, new FloorPath()))
+                Movement.PlaceNavOnNearest(circle.Owner.Place);
+        }
+
         Busy = false;
         drag.SetEnableDisableDrag(false, isUseMouseUpEvents: false);
         OnDragEnded?.Invoke(this, hits);

@@ -92,8 +92,8 @@ public sealed partial class WishDragController : BlockerMonoBase
 
     public WishDragZone? TryToFindClosestWishDragZone(Vector2 point) => FindNearest(point, TapDistance);
 
-    /// <summary>Whether whoever is carried would begin something where he is now.</summary>
-    internal bool HasCircleFor(LocationPerson carried) => _nearest.ContainsKey(carried);
+    /// <summary>Where whoever is carried would begin something if he were let go now.</summary>
+    internal WishDragZone? CircleFor(LocationPerson carried) => _nearest.GetValueOrDefault(carried);
 
     public void TestContains() => Log.Write(_wishDragZones.Contains(_debugZoneToCheck!)
         ? "<color=green>CONTAINS OK</color>"

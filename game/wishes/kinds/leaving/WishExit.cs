@@ -85,7 +85,7 @@ public sealed class WishExit : WishBase
 
     private void Watch(LocationPerson person)
     {
-        if (!_area.Contains(person.Owner.Place) || WishDragController.Instance.Alive()?.HasCircleFor(person) == true)
+        if (!_area.Contains(person.Owner.Place) || WishDragController.Instance.Alive()?.CircleFor(person) is not null)
         {
             _onIt.Remove(person);
             return;
