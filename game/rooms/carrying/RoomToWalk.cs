@@ -24,6 +24,7 @@ public sealed class RoomToWalk : Component
 
     /// <summary>Over a bed.</summary>
     private const float LongestHop = 3.5f;
+    private const float WallThickness = 0.06f;
 
     private static readonly string[] _hops = ["SFX_hop_1", "SFX_hop_2", "SFX_hop_3"];
 
@@ -107,15 +108,14 @@ public sealed class RoomToWalk : Component
     {
         (Vector2 From, Vector2 To)? best = null;
         float shortest = LongestHop;
-        foreach (FloorBlock block in Stage.Current.FindAll<FloorBlock>())
+        ILookup<bool, FloorBlock> blocks = Stage.Current.FindAll<FloorBlock>().ToLookup(static block => block.Owner.GetAbove<ProductGO>() is not null);
+        foreach (FloorBlock furniture in blocks[true])
         {
-            if (block.Owner.GetAbove<ProductGO>() is null)
-                continue;
-
-            ILookup<bool, Vector2> spots = SpotsBeside(block).Where(Floor.Contains).ToLookup(IsOpen);
+            ILookup<bool, Vector2> spots = SpotsBeside(furniture).Where(Floor.Contains).ToLookup(IsOpen);
             foreach (Vector2 from in spots[false])
                 foreach (Vector2 to in spots[true])
-                    if (Vector2.Distance(from, to) is var length && length < shortest && Floor.Path(person.Owner.Place, from, _path) && _path.IsComplete)
+                    if (Vector2.Distance(from, to) is var length && length < shortest && !IsAnyBetween(blocks[false], from, to)
+                        && Floor.Path(person.Owner.Place, from, _path) && _path.IsComplete)
                         (best, shortest) = ((from, to), length);
         }
 
@@ -125,6 +125,14 @@ public sealed class RoomToWalk : Component
             person.TryStroll(hop.From);
         else
             Hop(person, hop.To);
+    }
+
+    private static bool IsAnyBetween(IEnumerable<FloorBlock> walls, Vector2 from, Vector2 to)
+    {
+        for (float done = 0; done < 1; done += WallThickness / Vector2.Distance(from, to))
+            if (walls.Any(wall => Covers(wall, Vector2.Lerp(from, to, done))))
+                return true;
+        return false;
     }
 
     private static IEnumerable<Vector2> SpotsBeside(FloorBlock block)
