@@ -14,7 +14,7 @@ internal static class ConsolePlaces
     public static readonly Dictionary<RoomType, (int X, int Y)[]> All = new()
     {
         [RoomType.Hall] = [(20, 18), (21, 15), (17, 19)],
-        [RoomType.Kitchen] = [(9, 0), (11, 3), (8, 6)],
+        [RoomType.Kitchen] = [(9, 0), (11, 3), (10, 6)],
         [RoomType.QXRoom] = [(17, 0), (20, 5), (21, 0)],
         [RoomType.Bathroom] = [(4, 15), (6, 16), (2, 13)],
         [RoomType.BedroomParents] = [(6, 18), (0, 25), (2, 26)],

@@ -30,6 +30,8 @@ public sealed partial class WishDragController
         Stage.Current.Physics.At(finger, _underFinger, ~Layers.Mask(person.Owner.Layer));
         if ((FindCatching(person, finger, DragZoneType.ConsoleGame) ?? FindTouched(feet, finger, CircleMiddle)) is { } certain)
             return certain;
+        if (WishExit.Under(person) is not null)
+            return nearest is not null && IsOverThingOf(nearest) ? nearest : FindCatching(person, finger, DragZoneType.Regular);
         if (nearest is not null && (nearest._dragZoneType == DragZoneType.Cleaning || IsOverThingOf(nearest)))
             return nearest;
         return FindTouched(feet, finger, CircleRadius) ?? FindCatching(person, finger, DragZoneType.Regular) ?? nearest;
