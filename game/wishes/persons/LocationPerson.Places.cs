@@ -11,6 +11,9 @@ public sealed partial class LocationPerson
 
     /// <summary>Seconds for the longest way through the house, and for being found there.</summary>
     private const float CallTimer = 30;
+
+    /// <summary>Seconds until a small child has understood what a hand shows.</summary>
+    private const float ShownTimer = 8;
     private static readonly Vector3 _baseScaleVector = new(0.3f);
 
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
@@ -45,6 +48,9 @@ public sealed partial class LocationPerson
         Rest(CallTimer);
         Movement.MoveToBySpeedByNavmesh(place, HurriedPace);
     }
+
+    /// <summary>Takes up nothing by itself: a hand shows it to the player.</summary>
+    internal void Stay() => Rest(Math.Max(RestTimer, ShownTimer));
 
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
     public void ChangeParentToActivityTransform(SceneObject? parent)
