@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Leaflock.App;
 using Leaflock.Content;
 using Leaflock.Game;
@@ -7,6 +8,7 @@ using Leaflock.Host.Window;
 
 const int SmokeFrames = 60;
 
+Terminal.Join();
 bool isSmoke = args.Contains("--smoke");
 string folder = isSmoke ? Directory.CreateTempSubdirectory("leaflock").FullName : DataFolder.Find();
 CrashFile crashes = new(folder, silent: isSmoke);
@@ -21,10 +23,14 @@ Log.OnLine += (level, text, _) =>
 
 try
 {
-    using FolderClaim? claim = FolderClaim.Take(folder);
+    using FolderClaim? claim = FolderClaim.Take(folder, out bool isAnswered);
     if (claim is null)
     {
         Console.WriteLine($"Leaflock House is already open. It plays with {folder}");
+        if (!isAnswered) // its window hasn't come forward either
+            GameWindow.Tell("Leaflock House", GameWindow.SystemLanguage == "ru"
+                ? $"Игра уже открыта, но не отвечает. Её папка:\n{folder}"
+                : $"The game is already open, but doesn't answer. It plays with\n{folder}");
         return 0;
     }
 
@@ -39,10 +45,14 @@ try
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
     claim.Answer(window.ComeForward);
-    if (!isSmoke)
-        stage.Preferences.OnStuck += () => window.TellSoon("Leaflock House", GameWindow.SystemLanguage == "ru"
-            ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{folder}"
-            : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{folder}");
+    stage.Preferences.OnStuck += () => stage.NextFrame(() =>
+    {
+        string lines = Regex.Replace(folder, @".{1,36}([/\\]|$)", "$0\n").TrimEnd(); // a box only breaks at spaces
+        WarningPanel.Show(GameWindow.SystemLanguage == "ru"
+            ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{lines}"
+            : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{lines}",
+            layer_above_fade: true).OnAccept(null);
+    });
     stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);
     window.SetIcon(stage, "ui/app-icon");

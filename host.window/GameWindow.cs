@@ -29,7 +29,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     private SoundCard? _sound;
     private Stage? _stage;
     private bool _hasShown, _isUntidy;
-    private (string Title, string Text)? _toTell;
 
     /// <param name="title">None opens no visible window and needs no display.</param>
     /// <param name="cache">A folder for drawn pictures, so that the next start needn't draw them again.</param>
@@ -37,6 +36,7 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
     public GameWindow(string? title, int width, int height, string? cache = null)
     {
         _seen = title is not null;
+        using DriverSilence silence = new();
         _drawn = cache is null ? null : new RasterCache(cache);
         NativeMemory.GiveBackLargePictures();
         Warmth.Begin();
@@ -165,8 +165,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
 
             if (stage.IsPaused)
                 Rest(stage);
-            else if (_toTell is { } news && stage.HasFocus && stage.Input.AllTouches.Count == 0)
-                TellNow(news.Title, news.Text);
             else
                 pace.Keep(stage.Quality, now);
         }
@@ -242,19 +240,12 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
         return shot;
     }
 
-    /// <summary>For what must reach the player when the game itself can't.</summary>
+    /// <summary>For what must reach the player when no game can show it. It waits for him: never while one is played.</summary>
     public static void Tell(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
-    /// <summary>For what the parents should know while the child plays: it waits until no finger is on the game.</summary>
-    public void TellSoon(string title, string text) => _toTell = (title, text);
-
     /// <summary>Shows the window to whoever looks for the game. False when it is about to go. Any thread may ask.</summary>
-    public bool ComeForward()
-    {
-        _events.IsCalled = true;
-        return _stage is { IsQuitting: false };
-    }
+    public Task<bool> ComeForward() => _events.Call();
 
     public void Dispose()
     {
@@ -277,14 +268,6 @@ public sealed unsafe class GameWindow : IScreen, IPhotographer, IDisposable
             stage.Rest(Stopwatch.GetElapsedTime(start).TotalSeconds);
         }
 
-        _sound?.Rest(false);
-    }
-
-    private void TellNow(string title, string text)
-    {
-        _toTell = null;
-        _sound?.Rest(true);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title, text, _window);
         _sound?.Rest(false);
     }
 

@@ -11,10 +11,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
     private readonly List<bool> _lifted = [];
     private Vector2 _mouse;
     private bool _held;
-    private volatile bool _isCalled;
-
-    /// <summary>Somebody looks for the window. Any thread may say so.</summary>
-    public bool IsCalled { set => _isCalled = value; }
+    private TaskCompletionSource<bool>? _call;
 
     /// <summary>One may be there that wasn't tried yet: at the start, and when the player plugs one in.</summary>
     public bool HasNewLoudspeaker { get; set; } = true;
@@ -26,12 +23,27 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
         if (types != SDL_TextInputActive(window))
             _ = types ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
 
-        if (_isCalled)
-            ComeForward();
-
+        TaskCompletionSource<bool>? call = Interlocked.Exchange(ref _call, null);
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Handle(stage, e);
+
+        // Only now it is known whether the player has closed the game before he looked for it.
+        if (call is null)
+            return;
+        if (!stage.IsQuitting)
+            ComeForward();
+        call.SetResult(!stage.IsQuitting);
+    }
+
+    /// <summary>Somebody looks for the window. Any thread may say so; a game that closes refuses or doesn't answer.</summary>
+    public Task<bool> Call()
+    {
+        TaskCompletionSource<bool> call = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        _call = call;
+        SDL_Event wake = new() { type = (uint)SDL_EventType.SDL_EVENT_USER };
+        SDL_PushEvent(&wake);
+        return call.Task;
     }
 
     /// <summary>Sleeps until something happens: a game in the background needn't warm the room.</summary>
@@ -56,8 +68,6 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
 
     private void ComeForward()
     {
-        _isCalled = false;
-
         // Only a folded one: this would also take a window out of its full size.
         if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
             SDL_RestoreWindow(window);

@@ -29,6 +29,7 @@ public static class PiratesCabin
             },
         };
         scene.Children.Add(DressingRoom.Build(PirateClothes.Kinds, clothes, carousel, AdventureScreen.Purse(), out DressingUpSceneController room));
+        room.applyButton.Owner.Components.Add(new PressHint { _quiet = 10, Timer = { _playtime = 60 } });
         SceneObject map = StageMap.Pirates(1);
         scene.Children.Add(map);
         (room.map, room.nextScene, room._savesEachChange, room._dressEffect) = (map.GetBelow<Game.MinigamesMap.ProgressMap>(alsoInactive: true), Scenes.IslandWay, true, stars);

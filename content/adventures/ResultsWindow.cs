@@ -49,6 +49,7 @@ internal static class ResultsWindow
             continueButtonRect = home.Get<Area>()!, _balanceCounter = purse.Get<Area>()!, _offsetBalanceCounter = -56,
             _coinIcon = coin.Get<Area>()!, _coinsPoint = purse.Find("Coin")!.Get<Area>()!, _coins = [.. coins.Select(static coin => coin.Get<Image>()!)],
         };
+        home.Components.Add(new PressHint());
         button.OnClick += goOn ?? (() => results.GoOn(Scenes.HouseInside));
         results.OnStarsShowComplete += () => PopIn(more);
         SceneObject window = new("Results") { Components = { new Canvas { Order = 5 }, results, results._animator, new ResultSounds() }, Children = { DebugWin.Build(), fade, panel, purse } };

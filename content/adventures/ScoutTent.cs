@@ -26,11 +26,11 @@ internal static class ScoutTent
             _cameraPositionTransform = ties, _taviTyingPositionTransform = taviTie, _oskTyingPositionTransform = oskolanTie,
             _tyingPoint = tying, _tyingFront = new(Near, Front, RigView.Front), _tyingWaiting = new(-Near, Waiting, RigView.Side),
         };
-        SceneObject dressing = new("Dressing")
+        SceneObject tools = Tools(), dressing = new("Dressing")
         {
             Active = false,
-            Components = { steps, new ScoutHint { _dressing = steps, _room = room } },
-            Children = { floor, tying, ties, taviTie, oskolanTie, columns, Tools() },
+            Components = { steps, new ScoutHint { _dressing = steps, _room = room, _nextStep = tools.Find("Next step")!, Timer = { _playtime = 20 } } },
+            Children = { floor, tying, ties, taviTie, oskolanTie, columns, tools },
         };
         return new SceneObject("Tent") { Children = { Inside(dressing, place), dressing, Hangers.Build(clothes) } };
     }

@@ -66,6 +66,7 @@ internal static class YardPhotos
     {
         SceneObject back = Ui.Button("Home", "button-home", Area.At(0, 1, 65, -70, 100, 106), static () => SceneLoader.GoTo(Scenes.HouseInside));
         SceneObject again = Ui.Button("Again", "button-camera", Area.At(1, 0, -80, 75, 100, 106), static () => AdditiveLoader.Instance!.LoadScene("RaftYard"));
+        back.Components.Add(new PressHint());
         Particles joy = Effects.Confetti(50);
         (joy.PlayOnEnable, joy.From) = (false, new Vector2(1.6f, 1));
         photos = new PhotoBoard

@@ -74,7 +74,12 @@ public sealed partial class ProgressMap : Component
     public Routine? HideMap() => Run(IeHideMap());
 
     /// <summary>A tap on the next stop leads there, when the scene doesn't go on by itself.</summary>
-    public void LetGoOn() => _mainPoints[_currentProgressIndex].IsInteractible = true;
+    public void LetGoOn()
+    {
+        MainPoint next = _mainPoints[_currentProgressIndex];
+        next.IsInteractible = true;
+        next.Owner.Add(new PressHint());
+    }
 
     public void InitBanner()
     {

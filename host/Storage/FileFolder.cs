@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Leaflock.Host;
@@ -5,6 +6,8 @@ namespace Leaflock.Host;
 /// <summary>Files below one folder. A name never leads out of it; writing puts a side file in place of the old one.</summary>
 public sealed class FileFolder(string root)
 {
+    private readonly ConcurrentDictionary<string, bool> _told = [];
+
     public string Root { get; } = Path.GetFullPath(root);
 
     public bool Exists(string name) => Find(name) is { } path && File.Exists(path);
@@ -100,7 +103,10 @@ public sealed class FileFolder(string root)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{name}: {error.Message}", this);
+            // A log on a full disk would say so with each of its lines.
+            string trouble = $"{name}: {error.Message}";
+            if (_told.TryAdd(trouble, true))
+                Log.Warn(trouble, this);
             return false;
         }
     }

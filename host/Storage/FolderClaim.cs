@@ -13,9 +13,9 @@ public sealed class FolderClaim : IDisposable
     private const string FileName = "playing.lock";
 
     /// <summary>How often a game that doesn't answer is asked. It may just be starting or closing, on a slow disk too.</summary>
-    private const int Patience = 25;
+    private const int Patience = 15;
 
-    /// <summary>Milliseconds for each time.</summary>
+    /// <summary>Milliseconds to hear an answer, and as many until the next time.</summary>
     private const int Moment = 200;
 
     /// <summary>What the system says of a file that another program has locked.</summary>
@@ -28,37 +28,38 @@ public sealed class FolderClaim : IDisposable
 
     private FolderClaim(FileStream? file, string door) => (_lock, _door) = (file, door);
 
-    /// <summary>None when another game plays with the folder; that one was told. A folder that can't be locked is free for all.</summary>
-    public static FolderClaim? Take(string folder)
+    /// <summary>None when another game plays with the folder. A folder that can't be locked is free for all.</summary>
+    /// <param name="isAnswered">The other game has heard of it, and shows itself.</param>
+    public static FolderClaim? Take(string folder, out bool isAnswered)
     {
         // Some systems allow no more than a few dozen letters.
         string door = "leaflock-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
-        for (int left = Patience, answers = 0; left > 0 && answers < 2; left--)
+        for (int left = Patience, answers = 0; ; left--)
         {
+            isAnswered = answers == 2;
             if (TryLock(folder, out FileStream? file))
                 return new FolderClaim(file, door);
-            if (!KnockAsync(door).Result)
-                continue;
+            if (left == 0 || isAnswered)
+                return null;
 
-            // Asked once more: it may not have noticed yet that the player has just closed it.
-            answers++;
+            // One that has answered is asked once more: the player may be just about to close it.
+            if (KnockAsync(door).Result)
+                answers++;
             Thread.Sleep(Moment);
         }
-
-        return null;
     }
 
     /// <summary>
     /// From now on this runs whenever another start finds the folder taken, on any thread. False from a game that closes: it
     /// answers no more, so that the other one waits for the folder.
     /// </summary>
-    public void Answer(Func<bool> comes) => _answering = Task.Run(async () =>
+    public void Answer(Func<Task<bool>> comes) => _answering = Task.Run(async () =>
     {
         try
         {
             await using NamedPipeServerStream door = new(_door, PipeDirection.Out, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
             await door.WaitForConnectionAsync(_end.Token);
-            while (comes())
+            while (await comes().WaitAsync(_end.Token))
             {
                 Say(door);
                 door.Disconnect();

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Leaflock.Tests;
 
-/// <summary>What the system reports of fingers, as the game gets it.</summary>
+/// <summary>What the system reports of the window and of fingers on it, as the game gets it.</summary>
 public sealed class FingerTests(HiddenWindow window) : IClassFixture<HiddenWindow>
 {
     [WindowFact]
@@ -48,6 +48,23 @@ public sealed class FingerTests(HiddenWindow window) : IClassFixture<HiddenWindo
         window.Run(stage, frames: 12);
 
         Assert.Equal([.. Enumerable.Repeat<string[]>(["0 Began 100 300", "0 Canceled 100 300"], 3).SelectMany(static lines => lines)], notes.Lines);
+    }
+
+    [WindowFact]
+    public async Task A_window_comes_when_it_is_called_unless_the_player_has_just_closed_it()
+    {
+        foreach ((SDL_EventType before, bool comes) in new[]
+        {
+            (SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED, false), (SDL_EventType.SDL_EVENT_QUIT, false), (SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, true),
+        })
+        {
+            Stage stage = window.NewStage();
+            Push(before);
+            Task<bool> call = window.Call();
+            window.Run(stage, frames: 2);
+
+            Assert.Equal((before, comes), (before, await call.WaitAsync(TimeSpan.FromSeconds(10))));
+        }
     }
 
     private static unsafe void Push(SDL_EventType type)

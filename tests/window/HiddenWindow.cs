@@ -34,6 +34,9 @@ public sealed class HiddenWindow : IDisposable
 
     public void Run(Stage stage, int frames) => _window!.Run(stage, frames);
 
+    /// <summary>What another start of the game does.</summary>
+    public Task<bool> Call() => _window!.ComeForward();
+
     public void Dispose() => _window?.Dispose();
 
     private static GameWindow Open() => new(title: null, Size, Size) { IsPatient = true };

@@ -24,6 +24,7 @@ public sealed class DolphinsSceneController : Component
     /// <summary>The boys on the jetty are glad about each dolphin that eats.</summary>
     internal ReactionCharacter[] _friends = [];
     internal SoundClip? _seaSound, _takeFoodSoud;
+    private readonly HintTimer _timer = new();
     private PlayingSound? _sea;
     private Routine? _hint, _reaction;
 
@@ -32,6 +33,7 @@ public sealed class DolphinsSceneController : Component
     protected override void OnInitialized()
     {
         instance = this;
+        Owner.Add(_timer);
         if (avaleableFood.Length == 0)
             return;
 
@@ -164,6 +166,7 @@ public sealed class DolphinsSceneController : Component
 
     public void OnDolphinComplete()
     {
+        _timer.Restart();
         Stop(_reaction);
         _reaction = Run(ReactionCharacter.IeReact(_friends, happy: true));
         if (--neededDolphins == 0)
@@ -180,7 +183,7 @@ public sealed class DolphinsSceneController : Component
 
     public IEnumerator CallHintCooldown()
     {
-        yield return Wait.Seconds(hintCooldown);
+        yield return _timer.Await(hintCooldown);
         if (GetRandomActiveDolphin() is { } hungry && GetFoodContainer(hungry.neededFood) is { } container)
             hinter.CallHint(container.Owner.Place, hungry.Owner.Position);
     }

@@ -32,11 +32,16 @@ public sealed partial class PuzzleGameCore : Component
     /// <summary>Whose mouth says the lines.</summary>
     internal Oru_Tessal.Character? _speaker;
     internal ReactionCharacter[] _onlookers = [];
+    private readonly HintTimer _timer = new();
     private PuzzlePart[] _parts = [];
     private Routine? _lostPoints, _hintCooldown, _reaction;
     private PlayingSound? _sea;
 
-    protected override void OnInitialized() => _parts = [.. allParts];
+    protected override void OnInitialized()
+    {
+        _parts = [.. allParts];
+        Owner.Add(_timer);
+    }
 
     protected override void OnEnabled()
     {
@@ -125,6 +130,7 @@ public sealed partial class PuzzleGameCore : Component
     private void Place(PuzzlePart part)
     {
         AudioController.PlaySound(_setSound);
+        _timer.Restart();
         AddPiece(part.GetIndex);
         piecesData[part.GetIndex].LayDown(part.Owner.Place);
         Stop(_reaction);
@@ -184,7 +190,7 @@ public sealed partial class PuzzleGameCore : Component
 
     private IEnumerator IeHint()
     {
-        yield return Wait.Seconds(hintCooldown);
+        yield return _timer.Await(hintCooldown);
         if (IsGameComplete())
             yield break;
 

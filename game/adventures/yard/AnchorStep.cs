@@ -22,7 +22,6 @@ public sealed class AnchorStep : YardStep
     internal Vector2 _ring;
     private Vector2 _low;
     private float _turned;
-    private int _clicks;
     private float _stuck;
     private Vector2 _finger;
 
@@ -61,10 +60,10 @@ public sealed class AnchorStep : YardStep
     {
         RattleIfStuck(share);
         _turned = share;
-        if ((int)(share * Clicks) <= _clicks)
+        if ((int)(share * Clicks) <= Done)
             return;
 
-        _clicks = (int)(share * Clicks);
+        Done = (int)(share * Clicks);
         Play($"SFX_crank_{Dice.Range(1, 5)}");
     }
 

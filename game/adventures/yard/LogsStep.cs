@@ -36,6 +36,7 @@ public sealed class LogsStep : YardStep
         _logs[number].Owner.Active = false;
         slot.SetActiveCollider(false);
         slot.OpenPuzzle();
+        Done++;
         slot.TargetSprite.Owner.PunchScale(new Vector3(0.06f, 0.16f, 0), 0.3f, 3);
         Play($"SFX_log_set_{number + 1}");
         Scatter("Splinters", slot.Owner.Place);

@@ -8,6 +8,9 @@ public sealed class PaintStep : YardStep
 {
     private const float Sliding = 0.5f, Enough = 1.5f, BetweenDrops = 0.14f, Moved = 0.02f;
 
+    /// <summary>Seconds of painting for which a touch counts: the smallest rather dot.</summary>
+    private const float Dab = 0.1f;
+
     internal DrawMechanic _sheet = null!;
     internal VisualElement _tray = null!;
     internal PaintPot[] _pots = [];
@@ -78,8 +81,9 @@ public sealed class PaintStep : YardStep
             return;
 
         _last = place;
+        Done++;
         _brush.GoOn();
-        _painted += Clock.Delta;
+        _painted += Stage.Current.Input.MouseDown ? Dab : Clock.Delta;
         if (Clock.Now >= _nextDrop)
         {
             _nextDrop = Clock.Now + BetweenDrops;

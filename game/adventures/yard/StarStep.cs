@@ -18,7 +18,6 @@ public sealed class StarStep : YardStep
     internal MovingSound _chalk = null!;
     private TrickGesture _figure = null!;
     private Vector3 _last;
-    private int _reached;
 
     public override void Begin()
     {
@@ -45,7 +44,7 @@ public sealed class StarStep : YardStep
         _chalk.GoOn();
     }
 
-    private void Reached(Point point) => Play($"SFX_star_{_reached++ % 3 + 1}");
+    private void Reached(Point point) => Play($"SFX_star_{Done++ % 3 + 1}");
 
     private void Traced()
     {

@@ -16,6 +16,9 @@ public abstract class YardStep : Component
 
     public bool IsDone { get; private set; }
 
+    /// <summary>Grows with all that comes off on the way there.</summary>
+    public int Done { get; protected set; }
+
     /// <summary>The way a finger has to go now.</summary>
     public abstract void ShowWay(List<Vector2> way);
 

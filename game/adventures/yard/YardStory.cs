@@ -21,12 +21,14 @@ public sealed class YardStory : Component
     internal PuzzleHinter _hand = null!;
     internal ReactionCharacter[] _boys = [];
     private readonly List<Vector2> _way = [];
-    private double _quietSince;
-    private int _next;
+    private readonly HintTimer _timer = new();
+    private int _next, _done;
     private bool _hasTried;
     private Routine? _cheer;
 
     public YardStep? Current { get; private set; }
+
+    protected override void OnInitialized() => Owner.Add(_timer);
 
     protected override void OnFirstFrame() => Run(IeStory());
 
@@ -38,7 +40,8 @@ public sealed class YardStory : Component
             AudioController.PlaySound("SFX_cloud_show");
             _cloud.Show(step._thought, Thinking);
             step.Begin();
-            (Current, _quietSince, _next, _hasTried) = (step, Clock.Now, 0, false);
+            (Current, _next, _done, _hasTried) = (step, 0, 0, false);
+            _timer.Restart();
             while (!step.IsDone)
             {
                 Hint(step);
@@ -57,15 +60,20 @@ public sealed class YardStory : Component
 
     private void Hint(YardStep step)
     {
+        if (step.Done != _done)
+        {
+            _done = step.Done;
+            _timer.Restart();
+        }
+
         if (Stage.Current.Input.MouseHeld)
         {
-            (_quietSince, _next, _hasTried) = (Clock.Now, 0, true);
+            (_next, _hasTried) = (0, true);
             _hand.HideHint();
             return;
         }
 
-        double quiet = Clock.Now - _quietSince;
-        if (quiet < StarAfter + _next * 2 * StarTime || _hand.isHint)
+        if (_hand.isHint || !_timer.IsTime(StarAfter + _next * 2 * StarTime))
             return;
 
         _way.Clear();
@@ -75,7 +83,7 @@ public sealed class YardStory : Component
 
         _star.PointTo(_way[_next % _way.Count] + _besideIt, StarSize, StarTime);
         _next++;
-        if (quiet >= (_hasTried ? HandAfterTry : HandAfter))
+        if (_timer.IsTime(_hasTried ? HandAfterTry : HandAfter))
             _hand.CallHint(_way);
     }
 }

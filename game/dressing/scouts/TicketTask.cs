@@ -18,8 +18,11 @@ public sealed class TicketTask : Component
     internal SceneObject _card = null!;
     internal FingerTutorial? fingerTutorial;
     internal Routine? completeTaskTip;
+    private readonly HintTimer _timer = new();
 
     public event Action? OnComplete;
+
+    protected override void OnInitialized() => Owner.Add(_timer);
 
     protected override void OnEnabled() => cardTarget.OnMatch += MatchCardHandler;
 
@@ -75,7 +78,7 @@ public sealed class TicketTask : Component
 
     public IEnumerator CompleteTaskTipRoutine()
     {
-        yield return Wait.Seconds(TipDelay);
+        yield return _timer.Await(TipDelay);
         completeTaskTip = null;
         fingerTutorial = new FingerTutorial(new DragNDrop(_card, cardTarget.Owner, HandTime).SetLoops(-1));
         fingerTutorial.Play();

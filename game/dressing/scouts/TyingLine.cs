@@ -20,8 +20,11 @@ public sealed class TyingLine : Component, IPointerDown, IPointerDrag, IPointerU
     internal SoundClip? _takeSound;
     private Pointer? _finger;
     private float _offset;
+    private readonly HintTimer _timer = new();
     private Routine? _waiting;
     private FingerTutorial? _hand;
+
+    protected override void OnInitialized() => Owner.Add(_timer);
 
     protected override void OnEnabled() => _waiting = Run(IeHint());
 
@@ -45,6 +48,7 @@ public sealed class TyingLine : Component, IPointerDown, IPointerDrag, IPointerU
         {
             // Here is where to begin.
             knob.PunchScale(new Vector3(0.25f), 0.4f, 5);
+            _waiting = Run(IeHint());
             return;
         }
 
@@ -76,7 +80,7 @@ public sealed class TyingLine : Component, IPointerDown, IPointerDrag, IPointerU
     /// <summary>Whoever hesitates is shown how it goes.</summary>
     private IEnumerator IeHint()
     {
-        yield return Wait.Seconds(HintDelay);
+        yield return _timer.Await(HintDelay);
         _hand = new FingerTutorial(new DragNDrop(_slider.Knob!.Owner, _end, 1).SetLoops(-1));
         _hand.Play();
     }

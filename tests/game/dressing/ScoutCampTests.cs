@@ -172,6 +172,31 @@ public sealed class ScoutCampTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_never_rests_is_shown_what_is_missing_too()
+    {
+        Prefs.SetInt(Guided, 1);
+        _run.Open("ScoutCamp");
+        ShowTicket();
+        for (int i = 0; i < 15; i++)
+        {
+            _run.Tap("Whose turn");
+            _run.Run(1.4f);
+        }
+
+        Assert.True(IsThere("Finger"));
+    }
+
+    [Fact]
+    public void Whoever_touches_the_strip_beside_its_knob_still_sees_how_it_is_pulled()
+    {
+        ComeToTies();
+        _run.Run(1);
+        _run.Tap("Strip 1/End");
+        _run.Run(3.2f);
+        Assert.True(IsThere("Finger"));
+    }
+
+    [Fact]
     public void In_the_tent_nobody_is_heard_who_still_walks_outside()
     {
         _run.Open("ScoutCamp");
