@@ -173,7 +173,8 @@ public sealed class RoomToWalk : Component
     {
         foreach (WishDragZone zone in WishDragController.Instance.Alive()?.WishDragZones ?? [])
         {
-            bool isCovered = !Floor.Nearest(zone.Owner.Place, HalfCircle, out _);
+            // Nobody has to walk to a console.
+            bool isCovered = zone.Wish is not WishConsole && !Floor.Nearest(zone.Owner.Place, HalfCircle, out _);
             Block(zone, isCovered);
             if (zone.Wish is { } wish)
                 Block(wish, isCovered);
