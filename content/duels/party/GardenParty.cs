@@ -44,7 +44,13 @@ internal static class GardenParty
             Children = { camera, view, garden, SceneParts.Touches(), Sounds(), screen, pause, SceneParts.Rewards(), Effects.Player(), Purse() },
         };
         join(scene, loader, pause.Find("Pause")!);
-        SceneObject?[] ways = [scene.GetBelow<UIButtonGoToLastGameScene>(alsoInactive: true)?.Owner, scene.Find("Back to games")];
+
+        // Before a game and after it to what goes on; else home.
+        SceneObject?[] ways =
+        [
+            scene.GetBelow<UIChoiceOfOpponentPanel>(alsoInactive: true)?._ButtonPlay.Owner, scene.GetBelow<UIMiniGameWinPanel>(alsoInactive: true)?._buttonGotoNextScene.Owner,
+            scene.GetBelow<UIButtonGoToLastGameScene>(alsoInactive: true)?.Owner,
+        ];
         scene.Components.Add(new HomewardHand { _ways = [.. ways.OfType<SceneObject>()] });
         return scene;
     }

@@ -46,7 +46,7 @@ public sealed class MissionShowShopTargetFinger : Component
 
     private void Refresh()
     {
-        bool isShown = _isWanted && _sceneButtonGO._productSO.Price <= CoinsDataStore.LoadCoins();
+        bool isShown = _isWanted && _sceneButtonGO._productSO.PriceToday <= CoinsDataStore.LoadCoins();
         if (isShown == _isShown)
             return;
 

@@ -7,10 +7,13 @@ public sealed class PriceUpABTest : Component
 {
     private const int InVariant = 2;
 
+    private const string PriceKey = "price";
+    private const int FirstPrice = 10;
+
     internal string CountIncreasePrice_KEY = "countIncreasePrice";
     internal string CountPurchaseFurnitures_KEY = "countPurchaseFurnitures";
-    internal string Price_KEY = "price";
-    internal int price = 10;
+    internal string Price_KEY = PriceKey;
+    internal int price = FirstPrice;
 
     /// <summary>How much the price rises at its first step, at its second, and ever after.</summary>
     internal int addPrice_5 = 5, addPrice_3 = 3, addPrice_2 = 2;
@@ -26,6 +29,8 @@ public sealed class PriceUpABTest : Component
     public static PriceUpABTest? Instance { get; private set; }
 
     public int Price => price;
+
+    private static bool IsOn => GameRemoteConfig.GetValue(ConfigKey.AB_Price_up) == InVariant;
 
     protected override void OnInitialized() => Instance = this;
 
@@ -55,7 +60,10 @@ public sealed class PriceUpABTest : Component
         UIProductCartShelfHolder.OnRemoveProductUI -= CalculateDecreasePrice;
     }
 
-    public bool IsEnable_ABTest_PriceUp() => GameRemoteConfig.GetValue(ConfigKey.AB_Price_up) == InVariant;
+    public bool IsEnable_ABTest_PriceUp() => IsOn;
+
+    /// <summary>What the shop takes for a piece; at home, what it will take on the next visit.</summary>
+    internal static int PriceToday(ProductSO product) => !IsOn ? product.Price : Instance.Alive()?.Price ?? Prefs.GetInt(PriceKey, FirstPrice);
 
     public void CalculateIncreasePrice()
     {

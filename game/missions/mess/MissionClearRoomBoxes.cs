@@ -22,7 +22,7 @@ public sealed class MissionClearRoomBoxes : MissionClearRoomItems
         Base.CameraController? view = Base.CameraController.Instance.Alive();
         view?.Size(ViewSize, 1);
         if (_boxes.Count > 0 && CameraObserve.Instance.Alive() is { } garden)
-            view?.MoveTo(garden.GetClampCameraPosition(Middle(), ViewSize), 1);
+            view?.MoveTo(garden.FindRest(Middle(), ViewSize), 1);
         base.StartMissionLogic();
     }
 

@@ -27,6 +27,9 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
     private ProductSelectionDrag _productSelectionDrag = null!;
     private float _idle;
 
+    /// <summary>Where the buttons stay while the chosen piece turns.</summary>
+    private (Vector2 Bin, Vector2 Turn)? _held;
+
     /// <summary>Buttons wait at a piece of furniture. A child that chose it by chance leaves them there, and needs its hints again.</summary>
     internal static bool IsFurnishing =>
         Instance.Alive() is { _currentSelectedProduct: { IsDestroyed: false, ProductEditor.IsEditNow: true } } service && service._idle < Patience;
@@ -52,6 +55,8 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
     {
         _idle = Stage.Current.Input.Touches.Count > 0 ? 0 : _idle + Clock.Delta;
         StayLarge();
+        if (_held is var (bin, turn))
+            (_deleteButton.Place, _decorUI.Place) = (bin, turn);
     }
 
     public void EnableSelection(ProductUponSelectionData data, ProductGO product)
@@ -94,11 +99,14 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
     /// <summary>A tap there is still meant for the chosen piece.</summary>
     internal bool IsButtonAt(Vector2 place) => Stage.Current.Physics.At(place)?.Owner.IsBelow(Owner) == true;
 
-    /// <summary>It moves by itself; pointer and buttons come along.</summary>
-    internal void FollowProduct(ProductGO product)
+    /// <summary>It may have to give way, and the pointer comes along. The buttons don't: the next tap would meet the bin.</summary>
+    internal void FollowTurn(ProductGO product)
     {
-        if (product == _currentSelectedProduct)
-            _productSelectionDrag.Follow();
+        if (product != _currentSelectedProduct)
+            return;
+
+        _held = (_deleteButton.Place, _decorUI.Place);
+        _productSelectionDrag.Follow();
     }
 
     private void Offer(ProductUponSelectionData data)
@@ -110,6 +118,11 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
     /// <summary>In mid-air none of the buttons can be used, and they would hide the cells below.</summary>
     private void HandleCarried(bool isCarried)
     {
+        bool hasTurned = _held is not null && !isCarried;
+        _held = null;
+        if (hasTurned)
+            return;
+
         KillAllActiveTweens();
         if (isCarried)
             HideSelectionElements();

@@ -69,11 +69,43 @@ public sealed partial class GridArea
         // Markers that are wanted again stay: switching them off and on in each step would cost more than all the rest.
         foreach (Cell cell in _cells)
             cell.ForgetMark();
-        if (drag.Owner.Get<ProductGO>() is { } product)
-            RefreshPositionSetOnGrid(product, useColor: true);
+        if (drag.Owner.Get<ProductGO>() is { ProductGridPlacer.ProductGrid: { } footprint } product)
+        {
+            if (IsReachedBy(footprint) && FitsElsewhere(product))
+                ClearFor(footprint);
+            else
+                RefreshPositionSetOnGrid(product, useColor: true);
+        }
+
         foreach (Cell cell in _cells)
             if (!cell.IsMarked && cell._cellGO is not null)
                 cell.ResetColor();
+    }
+
+    private bool IsReachedBy(ProductGrid footprint)
+    {
+        foreach (SceneObject point in footprint._points)
+            if (NearestTo(point) is not null)
+                return true;
+        return false;
+    }
+
+    /// <summary>Along a low wall its points also reach cells beyond, and those would say that it doesn't fit.</summary>
+    private bool FitsElsewhere(ProductGO product)
+    {
+        foreach (GridArea other in product.ProductGridPlacer!.FindGrids())
+            if (other != this && other.IsGridTypeCorrect(product, other) && other.HasRoomBelow(product.ProductGridPlacer.ProductGrid!))
+                return true;
+        return false;
+    }
+
+    /// <summary>Takes nothing.</summary>
+    private bool HasRoomBelow(ProductGrid footprint)
+    {
+        foreach (SceneObject point in footprint._points)
+            if (NearestTo(point) is not { } cell || cell.CheckIsBusy(footprint.Owner))
+                return false;
+        return true;
     }
 
     private void HandleRelease(MouseDrag drag, Collider[] hits)

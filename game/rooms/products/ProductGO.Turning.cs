@@ -16,7 +16,7 @@ public partial class ProductGO
     {
         LetPeopleGo();
         TurnRound();
-        ProductSelectionService.Instance?.FollowProduct(this);
+        ProductSelectionService.Instance?.FollowTurn(this);
         if (_productGridPlacer is { Grid: not null } placer && !placer.TryPlaceNearby())
         {
             TurnRound();

@@ -42,6 +42,9 @@ public sealed class ProductSO : IUsableItem, IPrice
     public IReadOnlyList<ITemplate<MissionBase>> Missions => _missions;
     public IReadOnlyList<MissionSO> MissionsSO => _missionsSO;
     public int Price => _price;
+
+    /// <summary>What the shop really asks.</summary>
+    internal int PriceToday => PriceUpABTest.PriceToday(this);
     public string Id => _indexIdSO.ToString(CultureInfo.InvariantCulture);
     public UsableType UsableType => _usableType;
     public ProductUponSelectionData ProductUponSelectionData => _productUponSelectionData;

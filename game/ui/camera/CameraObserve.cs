@@ -100,15 +100,10 @@ public sealed partial class CameraObserve : BlockerMonoBase
     }
 
     /// <summary>Where the main camera would have to stand to show nothing beyond the area.</summary>
-    public Vector2 GetClampCameraPosition(Vector2 targetPosition) => GetClampCameraPosition(targetPosition, (Camera.Main ?? _camera).Size);
+    public Vector2 GetClampCameraPosition(Vector2 targetPosition) => ClampView(targetPosition, (Camera.Main ?? _camera).Size, 0);
 
-    /// <summary>The same for a view that is yet to be.</summary>
-    internal Vector2 GetClampCameraPosition(Vector2 targetPosition, float size)
-    {
-        Rect area = Borders?.Bounds ?? default;
-        Vector2 half = new(size * (Camera.Main ?? _camera).Aspect, size);
-        return Clamp(targetPosition, area.Min + half, area.Max - half);
-    }
+    /// <summary>The same for a view that is yet to be, and stays: from the very edge it would ease inwards.</summary>
+    internal Vector2 FindRest(Vector2 place, float size) => ClampView(place, size, camOverdragMargin);
 
     public Vector3 GetClampToBoundaries(Vector3 position, bool includeMargin = false)
     {
@@ -150,6 +145,13 @@ public sealed partial class CameraObserve : BlockerMonoBase
         Vector2 place = Owner.Place, inside = Clamp(place, _minBorders, _maxBorders);
         if (place != inside)
             Owner.Place = Vector2.Distance(place, inside) < SmallestStep ? inside : Vector2.Lerp(place, inside, Math.Min(1, Clock.Delta * dragBackSpringFactor));
+    }
+
+    private Vector2 ClampView(Vector2 place, float size, float margin)
+    {
+        Rect area = (Borders?.Bounds ?? default).Grow(-margin);
+        Vector2 half = new(size * (Camera.Main ?? _camera).Aspect, size);
+        return Clamp(place, area.Min + half, area.Max - half);
     }
 
     private static float Inwards(float at, float min, float max) => at < min ? min - at : at > max ? max - at : 0;

@@ -28,7 +28,7 @@ public sealed class FirstDragHint : Component
     private static bool IsNeeded => IsFreePlay ? !IsLearnt && !LeadingHand.IsNeeded : LacksCoins;
 
     private static bool LacksCoins => ShoppingMissionBufferController.Instance.Missions.Exists(static mission =>
-        !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.Price > CoinsDataStore.LoadEarned()));
+        !mission.IsMissionCompleted() && mission.GetWantedProductSO().TrueForAll(static product => product.PriceToday > CoinsDataStore.LoadEarned()));
 
     protected override void OnInitialized() => Owner.Add(_hand);
 

@@ -21,7 +21,7 @@ public sealed partial class LocationPerson
 
     private bool _isSeated;
 
-    /// <summary>Where the player put it down or sent it, until it goes anywhere else by itself.</summary>
+    /// <summary>Where the player sent it, or the way out on which he put it down, until it goes anywhere else by itself.</summary>
     internal Vector2? SentTo { get; private set; }
 
     /// <summary>Where it stands, or will stand when it gets up.</summary>
@@ -135,12 +135,21 @@ public sealed partial class LocationPerson
 
     private void HandleDragEnd(MouseDrag drag, Collider[] hits)
     {
-        Movement.PlaceNavOnNearest(Owner.Place);
-        SentTo = Owner.Place;
-        if (!WishExit.LeadsOut(Owner.Place))
+        WishDragZone? circle = WishDragController.Instance.Alive()?.CircleFor(this);
+        WishExit? wayOut = circle is null ? WishExit.Under(this) : null;
+        Movement.PlaceNavOnNearest(wayOut?.Owner.Place ?? Owner.Place);
+        SentTo = wayOut is null ? null : Owner.Place;
+        if (wayOut is null)
             StepAside();
         if (Movement.NavMeshAgent is { } agent)
+        {
             agent.Enabled = true;
+
+            // Furniture may stand between them.
+            if (circle is not null && !agent.CanReach(circle.Owner.Place, new FloorPath()))
+                Movement.PlaceNavOnNearest(circle.Owner.Place);
+        }
+
         Busy = false;
         drag.SetEnableDisableDrag(false, isUseMouseUpEvents: false);
         OnDragEnded?.Invoke(this, hits);

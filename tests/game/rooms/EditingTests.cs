@@ -70,6 +70,34 @@ public sealed class EditingTests : IDisposable
         }
     }
 
+    /// <summary>Turned round it has another shape, and its buttons might find other places.</summary>
+    [Theory]
+    [InlineData("Sink")]
+    [InlineData("SofaLagoon")]
+    public void Wherever_it_is_seen_who_taps_again_and_again_turns_a_piece_and_never_meets_the_bin(string name)
+    {
+        ProductGO piece = Piece(name);
+        Camera camera = Camera.Main!;
+        camera.Owner.Get<CameraObserve>()!.Enabled = false;
+        foreach (Vector2 spot in new Vector2[] { new(-0.85f, 0.14f), new(-0.8f, 0.14f), new(-0.75f, 0.14f), new(-0.7f, 0.14f), new(-0.8f, -0.3f), new(0, 0.8f), new(0, -0.8f), new(0.6f, 0) })
+        {
+            camera.Owner.Place = piece.Owner.Get<Collider>()!.Center - spot * camera.View.Size / 2;
+            _game.Run(1.5f); // the panel of another room slides in
+            if (Outermost(piece) is not { } place)
+                continue;
+
+            _game.Tap(place);
+            _game.Run(0.6f);
+            Vector2 button = _game.PlaceOf("Turn button");
+            for (int taps = 1; taps <= 4; taps++)
+            {
+                _game.Tap(button);
+                _game.Run(0.5f);
+                Assert.True(!piece.IsBeingDeleted && piece.Owner.IsTurnedRound == (taps % 2 == 1), $"Tap {taps} at {spot}");
+            }
+        }
+    }
+
     [Fact]
     public void A_turned_sofa_takes_other_cells_stays_turned_and_is_sat_on_the_right_way()
     {

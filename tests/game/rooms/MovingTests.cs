@@ -52,6 +52,26 @@ public sealed class MovingTests : IDisposable
         AssertHolds(sofa, 8);
     }
 
+    /// <summary>Wherever the finger is within a cell.</summary>
+    [Fact]
+    public void Along_a_low_wall_a_piece_that_fits_shows_no_cell_of_the_next_room()
+    {
+        ProductGO pouf = Piece("PoufBerry");
+        Vector2 finger = Carry("PoufBerry", 14.5f, 9.5f);
+        List<string> shown = [];
+        for (float x = -0.5f; x <= 0.5f; x += 0.125f)
+            for (float y = -0.4f; y <= 0.5f; y += 0.125f)
+            {
+                _game.Stage.Input.PutFinger(0, TouchPhase.Moved, finger + Camera.Main!.ToScreen(HousePlan.ToWorld(x, y)) - Camera.Main.ToScreen(Vector2.Zero));
+                _game.Player.Frames(1);
+                if (pouf.ProductGridPlacer!.canBePlaced)
+                    shown.Add(string.Join(" and ", AllCells.Where(static cell => cell._cellGO is { IsRunning: true }).Select(static cell => cell.Grid!.Owner.Name).Distinct()));
+            }
+
+        Assert.NotEmpty(shown);
+        Assert.All(shown, static rooms => Assert.Equal("Floor Hall", rooms));
+    }
+
     [Theory]
     [InlineData(15.5f, 19.5f)] // the pouf stands there
     [InlineData(20, 24)] // the lawn
@@ -127,16 +147,26 @@ public sealed class MovingTests : IDisposable
         Assert.False(circle.Blocked);
     }
 
-    [Fact]
-    public void Nobody_stays_walled_in()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_shut_in_stays_as_long_as_there_is_anything_to_do_and_else_hops_over_what_shuts_him_in(bool isAnythingThere)
     {
         // The only way into the last bedroom.
-        _game.Find("Welma").Place = HousePlan.ToWorld(5, 32);
+        SceneObject welma = _game.Find("Welma");
+        welma.Place = HousePlan.ToWorld(5, 34);
+        if (!isAnythingThere)
+            _game.TakeActivitiesAway();
         Camera.Main!.Owner.Place = new Vector2(-8, -8);
         MoveTo("SofaBerry", 6, 29);
-        _game.Run(4);
         Assert.False(_game.Stage.Floor.Contains(HousePlan.ToWorld(5.5f, 28.4f)));
-        Assert.True(_game.Find("Welma").Place.Y > HousePlan.ToWorld(5, 29).Y);
+
+        Vector2 last = welma.Place;
+        float longest = 0;
+        _game.Player.AfterFrame = () => (longest, last) = (Math.Max(longest, Vector2.Distance(last, welma.Place)), welma.Place);
+        _game.Run(10);
+        Assert.Equal(isAnythingThere, welma.Place.Y < HousePlan.ToWorld(5, 29).Y);
+        Assert.InRange(longest, 0, 2.5f);
     }
 
     [Fact]

@@ -16,17 +16,27 @@ public sealed class WishedFurnitureTests
         using GameRun game = new();
         game.Open("HouseInside");
         game.Run(1);
+        List<ProductGO> pieces = [];
         foreach ((RoomType room, Thing[] looks) in RoomShapes.All)
             foreach (Thing look in looks)
             {
                 List<ProductSO> fitting = RoomShapes.Fitting(look);
                 Assert.All(fitting, product => Assert.NotEmpty(FreePlaces.Find(product, room)));
-                PutUp(fitting[0], FreePlaces.Find(fitting[0], room).First(), room);
+                pieces.Add(PutUp(fitting[0], FreePlaces.Find(fitting[0], room).First(), room));
+                game.Run(0.1f); // until its circle is known
             }
+
+        // Whoever is let go over one of them doesn't begin with its neighbour, and everybody gets through the doors.
+        foreach (ProductGO piece in pieces.Where(static piece => !piece.Hangs))
+        {
+            string[] near = [.. WishDragController.Instance!.WishDragZones.Where(other => piece.WishDragZones.Any(own => own != other && Vector2.Distance(own.Owner.Place, other.Owner.Place) < 0.8f)).Select(static other => other.Owner.Parent!.Name)];
+            Assert.True(near.Length == 0, $"{piece.Owner.Name} is too near to {string.Join(", ", near)}");
+            Assert.DoesNotContain(piece.ProductGridPlacer!.ProductGrid!.Points, static point => GridAreas.Instance!._doorways.Exists(way => Vector2.Distance(way, point.Place) < 0.1f));
+        }
     }
 
     /// <summary>As a finger would that ends there.</summary>
-    private static void PutUp(ProductSO product, Vector2 finger, RoomType room)
+    private static ProductGO PutUp(ProductSO product, Vector2 finger, RoomType room)
     {
         ProductGO piece = product.CreateProductGOInstance()!;
         ProductParamSE record = product.ParseProductSE();
@@ -34,5 +44,6 @@ public sealed class WishedFurnitureTests
         piece.Owner.Place = finger - new Vector2(piece.MainSprite!.CalculateRightCenterOffset().X, piece.ProductGridPlacer!.ProductGrid!.Owner.LocalPosition.Y);
         Assert.Contains(GridAreas.Instance!._grids, grid => grid.RoomType == room && piece.ProductGridPlacer.TryForcePlace(grid));
         RoomDecorController.Instance!.AddProductOnScene(record, piece);
+        return piece;
     }
 }

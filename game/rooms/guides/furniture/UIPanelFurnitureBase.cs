@@ -125,7 +125,7 @@ public abstract partial class UIPanelFurnitureBase : Component
 
     /// <summary>The first shape that is empty and can be filled for so much.</summary>
     internal ProductUIGOSilhouette? FindWanted(int coins) =>
-        activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.ProductsSO.Any(product => product.Price <= coins));
+        activeProductUIGOSilhouette.Find(shape => !shape.IsCompleted && shape.ProductsSO.Any(product => product.PriceToday <= coins));
 
     private void SaveIfLoaded()
     {

@@ -5,6 +5,9 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 /// <summary>Where a room has space for a new piece, so that it will be seen there.</summary>
 internal static class FreePlaces
 {
+    /// <summary>From one circle to another. Nearer than that, whoever is let go over one thing would begin with the other.</summary>
+    private const float Apart = 0.8f;
+
     /// <summary>What is higher than a child; and how high things hang above the floor.</summary>
     private const float Tall = 2, WallHeight = 1.7f;
 
@@ -12,8 +15,8 @@ internal static class FreePlaces
     private const int Samples = 3;
 
     /// <summary>
-    /// For the finger, the best first: the piece hangs to its left. In the middle of the room, but what is tall stands at the
-    /// wall, where it hides nobody. In a doorway or before other things only where there is nothing else.
+    /// For the finger, the best first: the piece hangs to its left. Where it usually stands. Else in the middle of the room, but what
+    /// is tall at the wall, where it hides nobody. In a doorway, before other things or at their circles only where there is nothing else.
     /// </summary>
     public static IEnumerable<Vector2> Find(ProductSO product, RoomType room)
     {
@@ -23,13 +26,19 @@ internal static class FreePlaces
             return [];
 
         Vector2 held = model.Owner.Place - master + new Vector2(look.CalculateRightCenterOffset().X, footprint.Owner.LocalPlace.Y), wanted = MiddleOf(surface);
-        if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
+        if (product.posesInScene is [var usual, ..])
+            wanted = usual + master - model.Owner.Place;
+        else if (picture.Bounds.Height > Tall && surfaces.Find(grid => grid != surface) is { } wall)
             wanted = MiddleOf(wall) - new Vector2(0, WallHeight);
+        Vector2[] others = [.. (WishDragController.Instance.Alive()?.WishDragZones ?? []).Select(static circle => circle.Owner.Place)];
         return surface.Cells.Where(cell => surface.CanBePlaced(footprint, cell, out _))
-            .OrderBy(cell => (model.ProductGridPlacer.Covers(cell, GridAreas.Instance!._doorways) || !footprint._isCarpet && Hides(PictureOn(cell), cell.pos), Vector2.Distance(cell.pos, wanted)))
+            .OrderBy(cell => (model.ProductGridPlacer.Covers(cell, GridAreas.Instance!._doorways), !footprint._isCarpet && Hides(PictureOn(cell), cell.pos) || Crowds(cell), Vector2.Distance(cell.pos, wanted)))
             .Where(cell => IsSeen(PictureOn(cell), cell.pos)).Select(cell => cell.pos + held);
 
         Rect PictureOn(Cell cell) => Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size);
+
+        bool Crowds(Cell cell) => model.ProductGridPlacer.Covers(cell, others)
+            || model.WishDragZones.Any(own => Array.Exists(others, other => Vector2.Distance(own.Owner.Place + cell.pos - master, other) < Apart));
     }
 
     private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;

@@ -2,7 +2,7 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 /// <summary>
 /// Who strays into the garden or to its party before a room is furnished, or while the first console waits, may play there.
-/// When he does nothing for a while, the hand points the way home. During a game there is none in sight.
+/// When he does nothing for a while, the hand points at what goes on, or the way home. During a game there is none in sight.
 /// </summary>
 public sealed class HomewardHand : LeadingHand
 {

@@ -13,6 +13,11 @@ public abstract partial class LeadingHand
     private const int LongestWay = 6;
     private static readonly Wait _turn = Wait.Seconds(0.5);
 
+    /// <summary>In pixels between two glances; and how many of them.</summary>
+    private const float Still = 1;
+    private const int LongestRest = 8;
+    private static readonly Wait _glance = Wait.Seconds(0.3);
+
     /// <summary>At the side from where the hand comes: so it hides little of what it points at.</summary>
     private static Vector2 Beside(SceneObject what)
     {
@@ -38,9 +43,10 @@ public abstract partial class LeadingHand
                 {
                     for (int i = 0; i < LongestWay && IsItsTurn && step.Find() is null; i++)
                         yield return _turn;
-                    yield return _turn; // it is seen before it has come to rest
                 }
 
+                if (step.Find() is var (seen, aim))
+                    yield return IeAwaitRest(aim ?? seen);
                 if (!IsItsTurn)
                     break;
                 if (step.Find() is not var (what, goal))
@@ -56,6 +62,17 @@ public abstract partial class LeadingHand
         }
     }
 
+    /// <summary>Who follows a hand that slides along with a panel or the view would push it.</summary>
+    private static IEnumerator IeAwaitRest(SceneObject thing)
+    {
+        Vector2 last = new(float.MaxValue);
+        for (int i = 0; i < LongestRest && thing.IsAlive() && Camera.Main!.ToScreen(thing.PlaceInPicture()) is var now && Vector2.Distance(now, last) > Still; i++)
+        {
+            last = now;
+            yield return _glance;
+        }
+    }
+
     /// <summary>True when it is worth waiting: also where the view is there already, a panel may still slide in.</summary>
     private bool TurnView(HandStep step)
     {
@@ -64,7 +81,7 @@ public abstract partial class LeadingHand
 
         float? wanted = step.Size ?? ViewSize;
         float size = wanted ?? view.Camera.Size;
-        Vector2 goal = view.GetClampCameraPosition(place, size);
+        Vector2 goal = view.FindRest(place, size);
         if (Vector2.Distance(goal, view.Owner.Place) > Little || Math.Abs(size - view.Camera.Size) > Little)
             view.LookAt(goal, Owner, wanted);
         return true;

@@ -23,7 +23,7 @@ public abstract partial class LeadingHand : Component
     private PlayerWatch _player = null!;
 
     /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
-    internal static bool IsNeeded => FurnitureVariant.LeadsToFurniture && (FurnitureVariant.HasTargets || !IsFreePlay) && !Prefs.Has(LearntKey);
+    internal static bool IsNeeded => !Prefs.Has(LearntKey) && (!IsFreePlay || FurnitureVariant.LeadsToFurniture && FurnitureVariant.HasTargets);
 
     private protected virtual bool Leads => IsNeeded;
 

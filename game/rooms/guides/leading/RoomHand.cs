@@ -11,7 +11,7 @@ public sealed partial class RoomHand : LeadingHand
     /// <summary>Farther off the next room would be the nearer one.</summary>
     private const float MostAside = 1.8f;
 
-    private static readonly float[] _sizes = [GameLoopBehaviour.ViewSize, 5];
+    private static readonly float[] _sizes = [GameLoopBehaviour.ViewSize, 5, 3.5f];
 
     internal UIPanelsHolder _rooms = null!;
     internal HandlerLivesDragZones _jobs = null!;
@@ -29,7 +29,7 @@ public sealed partial class RoomHand : LeadingHand
     /// </summary>
     private IEnumerable<UIPanelFurnitureBase> Unfinished =>
         _rooms.panelFurnitureBase.Where(room => room is { isAllCompleted: false, countTotalProducts: > 0 } && _jobs.GetLivesDragZonesInRoom(room.RoomType).Count == 0)
-            .OrderBy(static room => room.activeProductUIGOSilhouette.Sum(static shape => shape.IsCompleted ? 0 : shape.ProductsSO.Min(static product => product.Price)));
+            .OrderBy(static room => room.activeProductUIGOSilhouette.Sum(static shape => shape.IsCompleted ? 0 : shape.ProductsSO.Min(static product => product.PriceToday)));
 
     protected override void OnEnabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture += HandleFurnished;
 
@@ -62,7 +62,7 @@ public sealed partial class RoomHand : LeadingHand
         return new HandStep((canBePaid ? choice.FindWantedShops().FirstOrDefault()?.Owner : null) ?? choice.shopCloseButton?.Owner);
     }
 
-    private static bool CanBePaid(ProductSO product) => product.Price <= CoinsDataStore.LoadEarned();
+    private static bool CanBePaid(ProductSO product) => product.PriceToday <= CoinsDataStore.LoadEarned();
 
     /// <summary>A piece from the inventory that a room waits for. Where the icon isn't in sight, a tap on its shape brings it there.</summary>
     private IEnumerable<HandStep> FindOwned()
@@ -75,26 +75,27 @@ public sealed partial class RoomHand : LeadingHand
                     continue;
 
                 IEnumerable<Vector2> places = FreePlaces.Find(product, room.RoomType);
-                if (FindView(room, places) is var (view, size))
-                    return [icon.Owner.IsReachable() ? new HandStep(view, () => Carry(icon, places), size) : new HandStep(shape.Owner, ViewOf(room))];
+                if (FindView(room, places) is var (view, size, best))
+                    return [icon.Owner.IsReachable() ? new HandStep(view, () => Carry(icon, best), size) : new HandStep(shape.Owner, ViewOf(room))];
             }
 
         return [];
     }
 
-    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, IEnumerable<Vector2> places) =>
-        icon.Owner.IsReachable() && places.Where(IsBesideInventory).Select(FindSpot).FirstOrDefault(static spot => spot is not null) is { } spot ? (icon.Owner, spot) : null;
+    private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, Vector2 place) =>
+        icon.Owner.IsReachable() && IsBesideInventory(Camera.Main!.ToScreen(place)) && FindSpot(place) is { } spot ? (icon.Owner, spot) : null;
 
     /// <summary>Straight up or down the finger would only push it.</summary>
-    private bool IsBesideInventory(Vector2 place) => Camera.Main!.ToScreen(place).X < LeftEdgeOf(_inventory.PanelObj.Owner);
+    private bool IsBesideInventory(Vector2 screen) => screen.X < LeftEdgeOf(_inventory.PanelObj.Owner);
 
-    /// <summary>The usual one of the room. Where panels cover all places, one from nearer: it can go farther to the side.</summary>
-    private (Vector2 View, float Size)? FindView(UIPanelFurnitureBase room, IEnumerable<Vector2> places)
+    /// <summary>The usual one of the room if it shows the best place. Else one over there, or from nearer: it can go farther to the side.</summary>
+    private (Vector2 View, float Size, Vector2 Place)? FindView(UIPanelFurnitureBase room, IEnumerable<Vector2> places)
     {
-        foreach (float size in _sizes)
-            foreach (Vector2 view in places.Take(1).Select(best => best + Aside()).Prepend(ViewOf(room)))
-                if (places.Any(place => FromView(view, size, place) is var seen && InterfacePlaces.IsInReach(seen) && seen.X < LeftEdgeOf(_inventory.PanelObj.Owner)))
-                    return (view, size);
+        foreach (Vector2 place in places)
+            foreach (float size in _sizes)
+                foreach (Vector2 view in (Vector2[])[ViewOf(room), place + Aside()])
+                    if (FromView(view, size, place) is var seen && InterfacePlaces.IsInReach(seen) && IsBesideInventory(seen))
+                        return (view, size, place);
         return null;
     }
 
@@ -102,7 +103,7 @@ public sealed partial class RoomHand : LeadingHand
     private static Vector2 FromView(Vector2 view, float size, Vector2 place)
     {
         Vector2 half = new(size * Camera.Main!.Aspect, size);
-        return ((place - CameraObserve.Instance!.GetClampCameraPosition(view, size)) / half + Vector2.One) / 2 * Stage.Current.Device.Screen;
+        return ((place - CameraObserve.Instance!.FindRest(view, size)) / half + Vector2.One) / 2 * Stage.Current.Device.Screen;
     }
 
     /// <summary>A pale shape that can be paid. A room where nothing more fits has to wait.</summary>

@@ -14,7 +14,7 @@ public sealed class ShelfHand : LeadingHand
 
     internal override IEnumerable<HandStep> FindSteps()
     {
-        if (!HasChosen && IsFreePlay && _wanted.FindWanted().Find(shelf => _wanted.IsForRoom(shelf) && shelf.ProductSO!.Price <= CoinsDataStore.LoadCoins()) is { } shelf)
+        if (!HasChosen && IsFreePlay && _wanted.FindWanted().Find(shelf => _wanted.IsForRoom(shelf) && shelf.ProductSO!.PriceToday <= CoinsDataStore.LoadCoins()) is { } shelf)
             yield return TapAt(shelf.ProductGO!.MainSprite!.Bounds.Center);
         yield return Ok;
     }
