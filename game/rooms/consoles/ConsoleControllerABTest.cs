@@ -85,7 +85,7 @@ public sealed class ConsoleControllerABTest : Component
         return true;
     }
 
-    /// <summary>Things that hide a side of it, and circles that lie behind it: it would catch people who are meant for them.</summary>
+    /// <summary>Things that hide a side of it, and circles that lie behind it or at its own: it would catch people who are meant for them.</summary>
     private static int CountFaults(Console console, Vector2 place)
     {
         console.Owner.Position = new Vector3(place, 0);
@@ -96,7 +96,8 @@ public sealed class ConsoleControllerABTest : Component
             thing.IsAlive() && thing != console.ProductGO && thing.Owner.Place.Y < place.Y
             && thing.Owner.Get<Collider>() is { } front && (front.Contains(picture.Center - aside) || front.Contains(picture.Center + aside))) ?? 0;
         return hiding + (WishDragController.Instance.Alive()?.WishDragZones.Count(circle =>
-            circle.IsAlive() && circle != console.WishDragZone && circle.Owner.IsActive && shape.Contains(circle.Owner.Place)) ?? 0);
+            circle.IsAlive() && circle != console.WishDragZone && circle.Owner.IsActive
+            && (shape.Contains(circle.Owner.Place) || Vector2.Distance(circle.Owner.Place, console.WishDragZone.Owner.Place) < FreePlaces.Apart)) ?? 0);
     }
 
     /// <summary>What needs its cells may need more of that room.</summary>

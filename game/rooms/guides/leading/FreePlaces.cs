@@ -6,7 +6,7 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 internal static class FreePlaces
 {
     /// <summary>From one circle to another. Nearer than that, whoever is let go over one thing would begin with the other.</summary>
-    private const float Apart = 0.8f;
+    internal const float Apart = 0.8f;
 
     /// <summary>What is higher than a child; and how high things hang above the floor.</summary>
     private const float Tall = 2, WallHeight = 1.7f;
