@@ -55,7 +55,7 @@ public static class ShipsFight
         return ship.Add(new EnemyShip
         {
             movePoints = moorings, cooldownMin = 1.5f, cooldownMax = 3, leavePoint = leave, cannonball = balls, shotDir = muzzle, _betweenGuns = new Vector2(0.75f, 0),
-            queueMin = 1, queueMax = 4, queueTime = 0.8f, attackCooldownMin = 2, attackCooldownMax = 3,
+            queueMin = 1, queueMax = 4, queueTime = 0.8f, attackCooldownMin = 1, attackCooldownMax = 2,
             skeleton = ship.Get<PaperPuppet>()!, _smoke = smoke.Get<Particles>(), characters = [.. ship.GetAllBelow<ReactionCharacter>()],
         });
     }

@@ -11,8 +11,8 @@ internal static class WoolBalls
     /// <summary>The eight that end burst, and those that may still be in the air.</summary>
     private const int Count = 14;
 
-    /// <summary>Half the width of what a finger may hit, at any distance.</summary>
-    private const float Reach = 0.8f;
+    /// <summary>Half the width of what a finger may hit, at any distance: small children tap where the ball was a moment ago.</summary>
+    private const float Reach = 1.3f;
 
     private const string Front = "Effects";
 

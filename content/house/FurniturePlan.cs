@@ -9,8 +9,8 @@ public static class FurniturePlan
     public static readonly PlanPiece[] House =
     [
         // Kitchen
-        Stand(Thing.KitchenWindow, 2, 0), Stand(Thing.KitchenWindow, 8, 0, copy: 2), Stand(Thing.KitchenWindow, 0, 4, copy: 3, turnedRound: true),
-        Stand(Thing.FridgeMint, 0, 0), Stand(Thing.Sink, 2, 0), Stand(Thing.Stove, 5, 0),
+        Stand(Thing.KitchenWindow, 2, 0), Stand(Thing.KitchenWindow, 6, 0, copy: 2), Stand(Thing.KitchenWindow, 0, 5, copy: 3, turnedRound: true),
+        Stand(Thing.FridgeMint, 0, 0), Stand(Thing.Sink, 2, 0), Stand(Thing.Stove, 9, 0),
         Stand(Thing.ChairOak, 7, 3), Stand(Thing.ChairOak, 3, 4, copy: 2, turnedRound: true),
 
         // Living room

@@ -7,28 +7,32 @@ namespace Leaflock.Content;
 /// <summary>Whom the player brings onto the garden steps is in the garden, and whom he brings onto the mat there is at home again.</summary>
 internal static class GardenWay
 {
+    private const float DoorHeight = 4;
+
     /// <summary>Only the lower steps: one can stand at the top and look out. Before free play nobody leaves.</summary>
     public static SceneObject Steps()
     {
-        SceneObject steps = Exit(Scenes.OutDoors, (11, 22.5f, 3, 1.5f), beside: (12.5f, 20.5f));
+        SceneObject steps = Exit(Scenes.OutDoors, (11, 22.5f, 3, 1.5f), beside: (12.5f, 20.5f), picture: [(11, 21, 0), (14, 21, 0), (14, 24, 0), (11, 24, 0)]);
         steps.Add(new ComesWithFreePlay());
         return steps;
     }
 
-    public static SceneObject Mat() => Exit(Scenes.HouseInside, (12, 0, 2, 1), beside: (13, 2.8f));
+    public static SceneObject Mat() => Exit(Scenes.HouseInside, (12, 0, 2, 1), beside: (13, 2.8f), picture: [(11, 0, DoorHeight), (14.2f, 0, DoorHeight), (14.2f, 0, 0), (11, 0, 0)]);
 
-    private static SceneObject Exit(Scenes scene, (float X, float Y, float Wide, float Deep) area, (float X, float Y) beside)
+    private static SceneObject Exit(Scenes scene, (float X, float Y, float Wide, float Deep) area, (float X, float Y) beside, (float X, float Y, float Z)[] picture)
     {
         Vector2 middle = HousePlan.ToWorld(area.X + area.Wide / 2, area.Y + area.Deep / 2);
         SceneObject place = new("Beside") { Place = HousePlan.ToWorld(beside.X, beside.Y) - middle };
+
+        // Off, they only measure: no finger feels them.
+        PolygonCollider floor = new() { IsTrigger = true, Enabled = false, Outline = [.. Corners(area).Select(corner => corner - middle)] };
+        PolygonCollider drawn = new() { IsTrigger = true, Enabled = false, Outline = [.. picture.Select(corner => HousePlan.ToWorld(corner.X, corner.Y, corner.Z) - middle)] };
         return new SceneObject($"Way to {scene}", middle.X, middle.Y)
         {
             Components =
             {
-                // Off, it only measures: no finger feels it.
-                new PolygonCollider { IsTrigger = true, Enabled = false, Outline = [.. Corners(area).Select(corner => corner - middle)] },
-                new ThingSounds { _sounds = ThingVoices.All["garden-door"] },
-                new WishExit { _scene = scene, _beside = place },
+                floor, drawn, new ThingSounds { _sounds = ThingVoices.All["garden-door"] },
+                new WishExit { _scene = scene, _beside = place, _area = floor, _picture = drawn },
             },
             Children = { place },
         };

@@ -51,7 +51,7 @@ internal static class BathroomThings
                 _bathParticles = ThingMaker.Heard(foam, "foam"), _reverseRefreshRotation = true,
                 _waterSpriteMask = surface, _waterSpriteDefault = water, _waterSpriteFixTavi = water, _waterSpriteFixOsko = water,
             };
-        }, catches: true);
+        });
     }
 
     private static void Shower(ThingMaker thing)
@@ -89,7 +89,7 @@ internal static class BathroomThings
         {
             circle.Add(new WishAbortAndBlockOtherInRoom());
             return new WishTakeShower { _wayPoint = circle, _shower = thing.Root, _takeShowerPos = place, _showerPFX = water, _doorAnimator = door };
-        }, catches: true);
+        });
     }
 
     private static void Washbasin(ThingMaker thing)

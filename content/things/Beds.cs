@@ -44,5 +44,5 @@ internal static class Beds
                     _fixedPositionHolder = circle.Add(Seat.Fitting("sit")), _directionRight = true,
                 }),
             ],
-        }, catches: true);
+        });
 }

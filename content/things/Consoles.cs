@@ -9,8 +9,8 @@ internal static class Consoles
 {
     private const int CirclesAreTapped = 2;
 
-    /// <summary>Half as far as usual: nobody is to lose the house who only wanted to put somebody down.</summary>
-    private const float CatchDistance = 1.5f;
+    /// <summary>Hardly beyond its circle: nobody is to lose the house who only wanted to put somebody down.</summary>
+    private const float CatchDistance = 0.8f;
 
     public static readonly ThingUse[] All =
     [
@@ -21,7 +21,7 @@ internal static class Consoles
     private static void Console(ThingMaker thing, Scenes scene)
     {
         // Nobody goes there by himself: the scene would change under the player's finger.
-        thing.Sounding("console").Activity(0, 1.2f, static _ => new WishConsole(), isSoughtOut: false, catches: true);
+        thing.Sounding("console").Activity(0, 1.2f, static _ => new WishConsole(), isSoughtOut: false);
         WishDragZone circle = thing.Root.GetBelow<WishDragZone>(alsoInactive: true)!;
         circle._dragZoneType = circle._dragZoneTypeParams[0].dragZoneType = DragZoneType.ConsoleGame;
         circle._catchDistance = CatchDistance;

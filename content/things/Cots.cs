@@ -26,7 +26,7 @@ internal static class Cots
         {
             holder._goHolder = circle;
             return new WishBabyOnBed { _wayPoint = circle, _wishTr = thing.Root, _babyOnBedHolder = holder, _toyAnimator = [swings] };
-        }, isSoughtOut: false, catches: true);
+        }, isSoughtOut: false);
         thing.Root.Add(holder);
     }
 }

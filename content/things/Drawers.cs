@@ -20,7 +20,7 @@ internal static class Drawers
     private static void Wardrobe(ThingMaker thing) => thing.Sounding("wardrobe").Activity(-0.6f, 1.7f, circle => new WishWardrobe
     {
         _commodeTr = thing.Root, _takeClothesPos = circle, _animatedDoor = thing.Doors(0.05f, 0.13f, 0.15f),
-    }, catches: true);
+    });
 
     private static void Cupboard(ThingMaker thing) => thing.Sounding("cupboard").Activity(-0.5f, 1.5f, circle => new WishCupboard
     {

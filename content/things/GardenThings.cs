@@ -20,5 +20,5 @@ internal static class GardenThings
     {
         _wayPoint = circle, _sunbed = thing.Root, _liePos = thing.Mark("Place", 0, -0.2f, 0.95f),
         _fixedPositionHolder = thing.Carry("sunbathe", hasFront: false),
-    }, catches: true);
+    });
 }

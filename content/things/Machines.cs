@@ -26,7 +26,7 @@ internal static class Machines
                 _progressLight = lamp, _transitionTime = 0.6f, _colorComplited = _ready, _colorInWork = _works, _colorPowerOn = _isOn, _colorPowerOff = _isOn,
             }),
             _doorAnimation = thing.Doors(0.1f, 0.15f, 0.15f),
-        }, catches: true);
+        });
     }
 
     private static void CoffeeBar(ThingMaker thing) => thing.Sounding("coffee").Activity(-0.4f, 1.1f, circle => new WishCoffeeMachine

@@ -20,13 +20,13 @@ internal static class RestingPlaces
     {
         _wayPoint = circle, _toilet = thing.Root, _sitOnToiletPos = thing.Mark("Seat", 0, 0.15f, 1.2f), _sitingAnimationType = SittingPositionType.Chair,
         _fixedPositionHolder = thing.Carry("sit", hasFront: false), _boxOpenGO = thing.Drawing("open", -1, isShown: false), _privateFog = Fog(thing),
-    }, catches: true);
+    });
 
     private static void SofaBed(ThingMaker thing) => thing.Sounding("bed").Activity(0.3f, 1.6f, circle => new WishLieOnSofa
     {
         _wayPoint = circle, _sunbed = thing.Root, _sleepPos = thing.Mark("Place", 0.2f, 0.25f, 1.2f), _directionRight = true,
         _fixedPositionHolder = thing.Carry("lie", hasFront: true),
-    }, catches: true);
+    });
 
     private static void HighChair(ThingMaker thing) => thing.Sounding("wood").Activity(0, 1.2f, circle => new WishSitOnHighChair
     {

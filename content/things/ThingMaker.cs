@@ -15,6 +15,9 @@ internal sealed class ThingMaker
     /// <summary>In cells.</summary>
     private const float Headroom = 5;
 
+    /// <summary>The least area of a picture that is several times as large as a circle.</summary>
+    private const float Large = 2.5f;
+
     private readonly CatalogueRow _row;
     private readonly SceneObject _picture;
 
@@ -49,6 +52,9 @@ internal sealed class ThingMaker
 
     /// <summary>The name of its drawing.</summary>
     public string Art => _row.Art;
+
+    /// <summary>Carpets and windows are covered by what stands before them.</summary>
+    private bool IsLarge => _row.Layer == PlanLayer.Object && _picture.Get<Sprite>()!.LocalBounds.Size is var size && size.X * size.Y > Large;
 
     /// <summary>What it does by itself when it is tapped.</summary>
     private ProductWishClickLaucher Answers => Root.Get<ProductWishClickLaucher>() ?? Root.Add(new ProductWishClickLaucher());
@@ -203,11 +209,10 @@ internal sealed class ThingMaker
 
     /// <summary>
     /// What can be done here, and the circle on the floor that starts it. Most people also walk to that circle. A thing may
-    /// have several.
+    /// have several. Whoever is let go over the picture of something large means it, however near other circles lie.
     /// </summary>
     /// <param name="isSoughtOut">Whether people also come here by themselves. Not where nobody walks: they would jump across the house.</param>
-    /// <param name="catches">Whoever is let go over its picture means it, however near other circles lie. For what is much larger than its circle.</param>
-    public void Activity(float along, float before, Func<SceneObject, WishBase> create, bool isSoughtOut = true, bool catches = false)
+    public void Activity(float along, float before, Func<SceneObject, WishBase> create, bool isSoughtOut = true)
     {
         SceneObject circle = Mark("Circle", along, before);
         WishBase wish = create(circle);
@@ -218,7 +223,7 @@ internal sealed class ThingMaker
         if (isSoughtOut)
             circle.Add(new WishRegistrator());
         ActivityCircle.Draw(circle, wish);
-        if (catches)
+        if (IsLarge)
             circle.Get<WishDragZone>()!._catchingThing = Root;
         if (wish is IClickWishLaucher)
             Answers._wishBases.Add(wish);

@@ -16,7 +16,7 @@ internal static class MovingDay
         AfterStory.Furnish(house);
         house.Children.Add(Piece(Thing.PoufBerry, 15, 19));
         house.Children.Add(Piece(Thing.RugHeart, 20, 13));
-        house.Children.Add(Piece(Thing.SeaPicture, 5, 0));
+        house.Children.Add(Piece(Thing.SeaPicture, 4, 0));
         return house;
     });
 

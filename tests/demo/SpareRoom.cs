@@ -29,7 +29,7 @@ internal static class SpareRoom
         FurniturePlan.Stand(Thing.TableMint, 5, 4), FurniturePlan.Stand(Thing.TableCoral, 13, 17),
 
         // To wash, to light and to lie on
-        FurniturePlan.Stand(Thing.ToothCorner, 4, 13), FurniturePlan.Stand(Thing.BathBin, 2, 12), FurniturePlan.Stand(Thing.CoffeeBar, 8, 0),
+        FurniturePlan.Stand(Thing.ToothCorner, 4, 13), FurniturePlan.Stand(Thing.BathBin, 2, 12), FurniturePlan.Stand(Thing.CoffeeBar, 6, 0),
         FurniturePlan.Stand(Thing.Sunbed, 20, 17), FurniturePlan.Stand(Thing.MoonLamp, 17, 18), FurniturePlan.Stand(Thing.TvWood, 9, 15), FurniturePlan.Stand(Thing.LittleBed, 0, 33),
     ];
 

@@ -14,7 +14,7 @@ internal static class GolfCourse
     private static readonly Vector3 _sailsPace = new(0, 0, 40);
 
     public static readonly Template<MiniGolfLevel> Straight = new("Duels/MiniGolf/Straight", static () => Build(
-        Lawn("golf-straight"), new(-6.1f, -0.7f), new(6.1f, -0.7f), new(-9.1f, -0.7f), new(8.6f, -0.7f),
+        Lawn("golf-straight"), new(-6.1f, -0.7f), new(6.1f, -0.7f), new(-9.1f, -0.7f), new(8.25f, -0.7f),
         [
             new(-7.6f, -2.9f), new(-1, -2.9f), new(-1, -2), new(1, -2), new(1, -2.9f), new(7.6f, -2.9f),
             new(7.6f, 1.5f), new(1, 1.5f), new(1, 0.6f), new(-1, 0.6f), new(-1, 1.5f), new(-7.6f, 1.5f),
@@ -24,13 +24,13 @@ internal static class GolfCourse
 
     /// <summary>The slanting wall turns the ball by a right angle.</summary>
     public static readonly Template<MiniGolfLevel> Corner = new("Duels/MiniGolf/Corner", static () => Build(
-        Lawn("golf-corner"), new(-6.1f, -3.5f), new(5.7f, 2), new(-9, -3.5f), new(5.7f, 5.2f),
+        Lawn("golf-corner"), new(-6.1f, -3.5f), new(5.7f, 2), new(-9, -3.5f), new(5.7f, 4.9f),
         [new(-7.6f, -5), new(4.62f, -5), new(7.2f, -2.42f), new(7.2f, 3.4f), new(4.2f, 3.4f), new(4.2f, -2), new(-7.6f, -2)],
         DuelPeople.Watching(CharacterType.Mama, "joy-clap", -4.6f, 0.4f, 0.8f), DuelPeople.Watching(CharacterType.Welma, "joy-cheer", -2.9f, 0.2f, 0.8f, isMirrored: true)));
 
     /// <summary>In high windows its creek ends in a pond.</summary>
     public static readonly Template<MiniGolfLevel> Bridge = new("Duels/MiniGolf/Bridge", static () => Build(
-        Lawn("golf-bridge"), new(-6.1f, 0.2f), new(6.1f, -1.6f), new(-9.07f, 0.65f), new(8.57f, -1.97f),
+        Lawn("golf-bridge"), new(-6.1f, 0.2f), new(6.1f, -1.6f), new(-9.07f, 0.65f), new(8.23f, -1.92f),
         [
             new(-7.6f, -3.7f), new(-2.7f, -3.7f), new(-2.7f, -1.8f), new(2.7f, -1.8f), new(2.7f, -3.7f), new(7.6f, -3.7f),
             new(7.6f, 2.3f), new(2.7f, 2.3f), new(2.7f, 0.4f), new(-2.7f, 0.4f), new(-2.7f, 2.3f), new(-7.6f, 2.3f),
@@ -38,7 +38,7 @@ internal static class GolfCourse
         DuelSurroundings.Pond()));
 
     public static readonly Template<MiniGolfLevel> Windmill = new("Duels/MiniGolf/Windmill", static () => Build(
-        Lawn("golf-windmill"), new(-6.1f, -2.2f), new(6.1f, -2.2f), new(-9.1f, -2.2f), new(8.6f, -2.2f),
+        Lawn("golf-windmill"), new(-6.1f, -2.2f), new(6.1f, -2.2f), new(-9.1f, -2.2f), new(8.25f, -2.2f),
         [
             new(-7.6f, -4.3f), new(-1.5f, -4.3f), new(-1.5f, -3.1f), new(1.5f, -3.1f), new(1.5f, -4.3f), new(7.6f, -4.3f),
             new(7.6f, -0.1f), new(1.5f, -0.1f), new(1.5f, -1.3f), new(-1.5f, -1.3f), new(-1.5f, -0.1f), new(-7.6f, -0.1f),
@@ -54,7 +54,7 @@ internal static class GolfCourse
     public static IReadOnlyList<Template<MiniGolfLevel>> All { get; } = [Straight, Corner, Bridge, Windmill];
 
     /// <param name="letGo1">Where player 1 ends a pull that holes.</param>
-    /// <param name="letGo2">The same for player 2, and the computer.</param>
+    /// <param name="letGo2">The same for player 2, and the computer. Only just far enough: a hand that trembles is often too short.</param>
     /// <param name="outline">Counter-clockwise.</param>
     private static SceneObject Build(SceneObject drawing, Vector2 tee1, Vector2 tee2, Vector2 letGo1, Vector2 letGo2, Vector2[] outline, params SceneObject[] more)
     {

@@ -13,6 +13,9 @@ internal static class GolfGame
     /// <summary>With this the ball rolls the length of a course when it is pulled back two units.</summary>
     private const float Rolling = 1.6f;
 
+    /// <summary>Beyond it the computer holes each ball, and nobody could do more than draw.</summary>
+    private const int HardestLevel = 17;
+
     private static readonly Color _coral = Color.Hex("#ee6c5d");
     private static readonly Color _lagoon = Color.Hex("#2fa4ad");
 
@@ -49,7 +52,7 @@ internal static class GolfGame
             {
                 new MiniGame_Golf
                 {
-                    _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _miniGolfState_Countdown = countdown, _miniGolfState_LevelLoad = load,
+                    _player1State = playerOne, _player2State = playerTwo, _stateMachine = steps, _miniGolfState_Countdown = countdown, _miniGolfState_LevelLoad = load, _maxAIDifficulty = HardestLevel,
                 },
                 turns,
             },

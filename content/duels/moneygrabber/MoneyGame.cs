@@ -11,7 +11,7 @@ internal static class MoneyGame
     private const int MostPieces = 8;
 
     /// <summary>Beyond it the computer is faster than the piggy bank, and nobody else gets anything.</summary>
-    private const int HardestLevel = 13;
+    private const int HardestLevel = 16;
 
     private const float BasketSize = 1.15f;
 
@@ -35,7 +35,7 @@ internal static class MoneyGame
 
         SceneObject arm = MoneyPieces.BuildArm("Computer's arm", "right");
         arm.Active = false;
-        MoneyGrabberAI computer = new() { _moneyDragFollower = arm.Get<MoneyDragFollower>()!, _spawner = spawner };
+        MoneyGrabberAI computer = new() { _moneyDragFollower = arm.Get<MoneyDragFollower>()!, _spawner = spawner, _timeToTry = 1.9f };
         SceneObject playerOne = Player("Player 1", "basket-one", -1, null), playerTwo = Player("Player 2", "basket-two", 1, computer);
         MoneyGrabberPlayer one = playerOne.Get<MoneyGrabberPlayer>()!, two = playerTwo.Get<MoneyGrabberPlayer>()!;
 

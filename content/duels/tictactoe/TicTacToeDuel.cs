@@ -9,6 +9,10 @@ namespace Leaflock.Content;
 internal static class TicTacToeDuel
 {
     private const float Size = 1.12f, Column = 3.05f, Row = 2.95f, TouchSize = 2.6f;
+
+    /// <summary>The computer always errs now and then: else a careful player and it would draw for ever.</summary>
+    private const int HardestLevel = 16;
+
     private static readonly Vector2 _middle = new(0, -1.1f);
     private static readonly Color _honey = Color.Hex("#f7b845");
 
@@ -39,7 +43,7 @@ internal static class TicTacToeDuel
 
         SceneObject game = new("TicTacToe")
         {
-            Components = { machine, new MiniGame_TicTacToe { _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine } },
+            Components = { machine, new MiniGame_TicTacToe { _player1State = first.Owner, _player2State = second.Owner, _stateMachine = machine, _maxAIDifficulty = HardestLevel } },
             Children = { Supply(-6.5f, "mark-twigs", "basket-one"), Supply(6.5f, "mark-daisy", "basket-two"), board, WinningLine(line), DuelSurroundings.Toys() },
         };
         foreach (SceneObject step in steps)

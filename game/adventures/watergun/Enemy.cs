@@ -40,7 +40,7 @@ public sealed partial class Enemy : Component
     public event Action<Enemy>? OnHidden;
 
     public float MaxHealth => _health;
-    public float CurrHealth { get; private set; }
+    public float CurrHealth { get; internal set; }
     public bool Hidden { get; private set; }
 
     protected override void OnInitialized()

@@ -52,7 +52,7 @@ public sealed class WaterFight : Component
     {
         _results.AddPoints(_points);
         Robot = _enemies[0];
-        SendOut();
+        SendOut(Robot.MaxHealth);
     }
 
     protected override void OnFrame()
@@ -80,13 +80,14 @@ public sealed class WaterFight : Component
             Instance = null;
     }
 
-    private void SendOut()
+    private void SendOut(float health)
     {
         SceneObject cover = Robot.Owner.Parent!;
         cover.LocalScale = cover.LocalScale with { Y = Squat };
         cover.ScaleTo(Vector3.One, Ducking);
         Robot.Owner.LocalPosition = Robot.Owner.LocalPosition with { X = Robot._startPosition };
         Robot.Owner.Active = true;
+        Robot.CurrHealth = health;
         ShowHealth();
     }
 
@@ -132,8 +133,9 @@ public sealed class WaterFight : Component
             if (IsOver)
                 return;
 
+            // As wet as it went in: who needs long for each hit would else begin again and again.
             Robot = _enemies[(Array.IndexOf(_enemies, enemy) + 1) % _enemies.Length];
-            SendOut();
+            SendOut(enemy.CurrHealth > 0 ? enemy.CurrHealth : Robot.MaxHealth);
         });
     }
 

@@ -5,6 +5,9 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
 {
     private const int HardFrom = 15, NormalFrom = 8, Spread = 5;
 
+    /// <summary>How often the easy computer loses whatever was shown.</summary>
+    private const float Kindness = 0.65f;
+
     private static readonly RockPaperScissors[] _hands = [RockPaperScissors.Rock, RockPaperScissors.Paper, RockPaperScissors.Scissors];
 
     internal bool _firsPlayer;
@@ -90,11 +93,12 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
     }
 
     /// <summary>The computer's choice. The better it is, the less it follows from the last turn.</summary>
-    public void SelectRandomHend() => HendSelect(Dice.Range(_aiDifficulty - Spread, _aiDifficulty + Spread) switch
+    /// <param name="shown">What the other player has just chosen.</param>
+    public void SelectRandomHend(RockPaperScissors shown) => HendSelect(Dice.Range(_aiDifficulty - Spread, _aiDifficulty + Spread) switch
     {
         >= HardFrom => SelectHendHard(_hands),
         >= NormalFrom => SelectHendNormal(_hands),
-        _ => SelectHendEasy(_hands),
+        _ => SelectHendEasy(_hands, shown),
     });
 
     public RockPaperScissors SelectHendHard(RockPaperScissors[] hands) => hands.GetRandomElement();
@@ -108,8 +112,8 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
         _ => hands.GetRandomElement(),
     };
 
-    /// <summary>Loses to who shows the same again, as small children do.</summary>
-    public RockPaperScissors SelectHendEasy(RockPaperScissors[] hands) => _outherPlayerLastSelect switch
+    /// <summary>Loses to who shows the same again, as small children do. Others take the signs in turn: they would else never win, or draw for ever.</summary>
+    public RockPaperScissors SelectHendEasy(RockPaperScissors[] hands, RockPaperScissors shown) => (Dice.Share() < Kindness ? shown : _outherPlayerLastSelect) switch
     {
         RockPaperScissors.none or RockPaperScissors.Rock => RockPaperScissors.Scissors,
         RockPaperScissors.Paper => RockPaperScissors.Rock,

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>
-/// After furniture was moved: nobody stands in it, nobody stays walled in, and circles wait that lie under it.
+/// After furniture was moved: nobody stands in it, nobody stays shut in where there is nothing to do, and circles wait that lie under it.
 /// </summary>
 public sealed class RoomToWalk : Component
 {
@@ -15,6 +15,16 @@ public sealed class RoomToWalk : Component
 
     /// <summary>Who was just put there may be about to do something.</summary>
     private const float Patience = 3;
+
+    /// <summary>So near nobody takes up anything by itself.</summary>
+    private const float AtHand = 1;
+
+    /// <summary>From a piece to where people can stand beside it; and between the spots that are tried there.</summary>
+    private const float Beside = 0.25f, BetweenSpots = 0.3f;
+
+    /// <summary>Over a bed.</summary>
+    private const float LongestHop = 3.5f;
+    private const float WallThickness = 0.06f;
 
     private static readonly string[] _hops = ["SFX_hop_1", "SFX_hop_2", "SFX_hop_3"];
 
@@ -37,8 +47,8 @@ public sealed class RoomToWalk : Component
 
         _waited = 0;
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
-            if (IsIdle(person) && Floor.Nearest(person.Owner.Place, Step, out _))
-                LetOut(person, person.Owner.Place);
+            if (IsIdle(person) && Floor.Nearest(person.Owner.Place, Step, out Vector2 place) && !IsOpen(place) && !HasAnythingToDo(person))
+                LeadOut(person);
     }
 
     protected override void OnDisabled() => Floor.OnChanged -= CheckCircles;
@@ -58,8 +68,8 @@ public sealed class RoomToWalk : Component
             bool isInTheWay = front != place;
             if (isInTheWay || IsCutOff(person))
                 person.TryAbortWish();
-            if (isInTheWay || IsIdle(person))
-                LetOut(person, front);
+            if (isInTheWay && Floor.Nearest(front, float.MaxValue, out Vector2 free))
+                Hop(person, free);
         }
     }
 
@@ -71,17 +81,73 @@ public sealed class RoomToWalk : Component
         IsOnFeet(person) && person is { Busy: false, Blocked: false, IsBusyMoving: false, CurrentWish: null }
         && person.Character.CharacterMovement is { NavMeshAgent.HasPath: false, MovementTweener: not { IsGoing: true } };
 
-    private static void LetOut(LocationPerson person, Vector2 place)
-    {
-        if (!Floor.NearestOpen(place, out Vector2 free) || Vector2.Distance(free, person.Owner.Place) <= Step)
-            return;
+    /// <summary>Whether nobody is shut in there.</summary>
+    private static bool IsOpen(Vector2 place) => Floor.Contains(place) && Floor.NearestOpen(place, out Vector2 open) && open == place;
 
+    private static void Hop(LocationPerson person, Vector2 place)
+    {
         AudioControllerBase.PlayRandom(_hops).Group(StreamGroup.FX).Start();
         person.Character.CharacterMovement.StopMovement();
         if (person.Owner.Get<CharacterLanding>() is { } landing)
-            landing.HopTo(free);
+            landing.HopTo(place);
         else
-            person.Owner.Place = free;
+            person.Owner.Place = place;
+    }
+
+    /// <summary>Something else than where it stands; also what somebody else does just now.</summary>
+    private bool HasAnythingToDo(LocationPerson person)
+    {
+        foreach (WishDragZone zone in WishDragController.Instance.Alive()?.WishDragZones ?? [])
+            if (zone.Wish is { } wish && (wish.IsInUseNow || wish.CanBeStarted(person, out _)) && person.Movement.NavMeshAgent.LengthTo(zone.Owner.Place, _path) is > AtHand and < FloorExtensions.NoWay)
+                return true;
+        return false;
+    }
+
+    /// <summary>To the piece of furniture that shuts somebody in, and over it: never through a wall.</summary>
+    private void LeadOut(LocationPerson person)
+    {
+        (Vector2 From, Vector2 To)? best = null;
+        float shortest = LongestHop;
+        ILookup<bool, FloorBlock> blocks = Stage.Current.FindAll<FloorBlock>().ToLookup(static block => block.Owner.GetAbove<ProductGO>() is not null);
+        foreach (FloorBlock furniture in blocks[true])
+        {
+            ILookup<bool, Vector2> spots = SpotsBeside(furniture).Where(Floor.Contains).ToLookup(IsOpen);
+            foreach (Vector2 from in spots[false])
+                foreach (Vector2 to in spots[true])
+                    if (Vector2.Distance(from, to) is var length && length < shortest && !IsAnyBetween(blocks[false], from, to)
+                        && Floor.Path(person.Owner.Place, from, _path) && _path.IsComplete)
+                        (best, shortest) = ((from, to), length);
+        }
+
+        if (best is not { } hop)
+            return;
+        if (Vector2.Distance(hop.From, person.Owner.Place) > Beside)
+            person.TryStroll(hop.From);
+        else
+            Hop(person, hop.To);
+    }
+
+    private static bool IsAnyBetween(IEnumerable<FloorBlock> walls, Vector2 from, Vector2 to)
+    {
+        for (float done = 0; done < 1; done += WallThickness / Vector2.Distance(from, to))
+            if (walls.Any(wall => Covers(wall, Vector2.Lerp(from, to, done))))
+                return true;
+        return false;
+    }
+
+    private static IEnumerable<Vector2> SpotsBeside(FloorBlock block)
+    {
+        Vector2[] corners = [.. block.Outline.Select(corner => Vector2.Transform(corner, block.Owner.Flat))];
+        Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Length;
+        for (int i = 0; i < corners.Length; i++)
+        {
+            Vector2 corner = corners[i], side = corners[(i + 1) % corners.Length] - corner;
+            Vector2 outwards = Vector2.Normalize(new Vector2(side.Y, -side.X));
+            if (Vector2.Dot(outwards, corner - middle) < 0)
+                outwards = -outwards;
+            for (float along = 0; along <= side.Length(); along += BetweenSpots)
+                yield return corner + Vector2.Normalize(side) * along + outwards * Beside;
+        }
     }
 
     /// <summary>On the way to something that it can't reach any more.</summary>
@@ -107,7 +173,8 @@ public sealed class RoomToWalk : Component
     {
         foreach (WishDragZone zone in WishDragController.Instance.Alive()?.WishDragZones ?? [])
         {
-            bool isCovered = !Floor.Nearest(zone.Owner.Place, HalfCircle, out _);
+            // Nobody has to walk to a console.
+            bool isCovered = zone.Wish is not WishConsole && !Floor.Nearest(zone.Owner.Place, HalfCircle, out _);
             Block(zone, isCovered);
             if (zone.Wish is { } wish)
                 Block(wish, isCovered);

@@ -26,6 +26,9 @@ public sealed class Console : Component
     /// <summary>From the arrival of the first one until somebody plays: so long hands lead there from elsewhere, too.</summary>
     internal static bool IsFirstWaiting => Prefs.GetInt(WaitsKey) != 0;
 
+    /// <summary>Older saved games tell it only this way.</summary>
+    private static bool HasAnybodyPlayed => Stage.Current.FindAll<Console>(alsoInactive: true).Exists(static console => Prefs.Has(console.FirstPlayGame_KEY));
+
     /// <summary>Near the picture's edges panels lie over the house.</summary>
     private bool IsInMiddle => Camera.Main is { } camera && _middle.Contains(camera.ToScreen(Owner.Place) / Device.Screen);
 
@@ -81,7 +84,7 @@ public sealed class Console : Component
         {
             Prefs.SetInt(ConsolePlaced_KEY, 1);
             if (!Prefs.Has(WaitsKey))
-                Prefs.SetInt(WaitsKey, 1);
+                Prefs.SetInt(WaitsKey, HasAnybodyPlayed ? 0 : 1);
             Run(IeArrive());
         }
 
@@ -94,7 +97,8 @@ public sealed class Console : Component
     public void LoadSettings()
     {
         ProductParamSE saved = JsonData.Load<ProductParamSE>(ConsoleSettings_KEY);
-        (productGO.ProductParamSE.position, productGO.ProductParamSE.roomType) = (saved.position, saved.roomType);
+        ProductParamSE record = productGO.ProductParamSE;
+        (record.position, record.roomType, record.mouseDragStartedCount) = (saved.position, saved.roomType, saved.mouseDragStartedCount);
     }
 
     /// <summary>The player may be at the other end of the house, or just carrying somebody.</summary>

@@ -11,6 +11,7 @@ public sealed class ConsoleControllerABTest : Component
 {
     private const int HasConsoles = 2;
     private const float Delay = 2;
+    private const float Near = 0.1f;
 
     internal List<Console> consoles = [];
 
@@ -47,29 +48,32 @@ public sealed class ConsoleControllerABTest : Component
         (currentRoomType, currentConsole) = (room, next);
         next.Owner.Active = true;
         bool isPlaced = Prefs.GetInt(next.ConsolePlaced_KEY) == 1 && TryRestore(next)
-            || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room), mustBeGood: true)
             || TryPlace(next, roomHolderPositions.Where(holder => holder.RoomType == room))
             || TryPlace(next, roomHolderPositions);
         if (!isPlaced)
             Hide(next);
     }
 
+    /// <summary>Where it was, unless another place of that room is better by now and the player didn't choose this one.</summary>
     private bool TryRestore(Console console)
     {
         console.LoadSettings();
         ProductParamSE record = console.ProductGO.ProductParamSE;
-        return roomHolderPositions.Find(holder => holder.RoomType == record.roomType) is { } room && TryPlace(console, room, record.position);
+        if (roomHolderPositions.Find(holder => holder.RoomType == record.roomType) is not { } room)
+            return false;
+
+        Vector2 last = record.position;
+        Vector2[] places = [.. room.RoomPositions.Select(static spot => spot.Place)];
+        bool isChosen = record.mouseDragStartedCount > 0 || !places.Any(place => Vector2.Distance(place, last) < Near);
+        return TryPlace(console, room, isChosen ? [last] : [last, .. places]);
     }
 
-    /// <param name="mustBeGood">Not behind the wardrobe that has just been put up, nor where it catches people who are meant for something behind it.</param>
-    private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms, bool mustBeGood = false)
-    {
-        foreach (RoomHolderPosition room in rooms)
-            foreach (SceneObject spot in room.RoomPositions)
-                if (!(mustBeGood && (IsHidden(console, spot.Place) || HidesCircle(console, spot.Place))) && TryPlace(console, room, spot.Place))
-                    return true;
-        return false;
-    }
+    private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms) =>
+        rooms.Any(room => TryPlace(console, room, room.RoomPositions.Select(static spot => spot.Place)));
+
+    /// <summary>Of several good ones the first.</summary>
+    private static bool TryPlace(Console console, RoomHolderPosition room, IEnumerable<Vector2> places) =>
+        places.OrderBy(place => CountFaults(console, place)).Any(place => TryPlace(console, room, place));
 
     private static bool TryPlace(Console console, RoomHolderPosition room, Vector2 place)
     {
@@ -81,19 +85,18 @@ public sealed class ConsoleControllerABTest : Component
         return true;
     }
 
-    private static bool IsHidden(Console console, Vector2 place)
+    /// <summary>Things that hide a side of it, and circles that lie behind it: it would catch people who are meant for them.</summary>
+    private static int CountFaults(Console console, Vector2 place)
     {
         console.Owner.Position = new Vector3(place, 0);
-        Vector2 middle = console.ProductGO.MainSprite!.Bounds.Center;
-        return RoomDecorController.Instance.Alive() is { } house && house.ProductGOs.Any(thing =>
-            thing.IsAlive() && thing != console.ProductGO && thing.Owner.Place.Y < place.Y && thing.MainSprite?.Bounds.Contains(middle) == true);
-    }
-
-    private static bool HidesCircle(Console console, Vector2 place)
-    {
-        console.Owner.Position = new Vector3(place, 0);
-        return console.Owner.Get<Collider>() is { } shape && WishDragController.Instance.Alive() is { } house && house.WishDragZones.Any(circle =>
-            circle.IsAlive() && circle != console.WishDragZone && circle.Owner.IsActive && shape.Contains(circle.Owner.Place));
+        Rect picture = console.ProductGO.MainSprite!.Bounds;
+        Vector2 aside = new(picture.Size.X / 4, 0);
+        Collider shape = console.Owner.Get<Collider>()!;
+        int hiding = RoomDecorController.Instance.Alive()?.ProductGOs.Count(thing =>
+            thing.IsAlive() && thing != console.ProductGO && thing.Owner.Place.Y < place.Y
+            && thing.Owner.Get<Collider>() is { } front && (front.Contains(picture.Center - aside) || front.Contains(picture.Center + aside))) ?? 0;
+        return hiding + (WishDragController.Instance.Alive()?.WishDragZones.Count(circle =>
+            circle.IsAlive() && circle != console.WishDragZone && circle.Owner.IsActive && shape.Contains(circle.Owner.Place)) ?? 0);
     }
 
     /// <summary>What needs its cells may need more of that room.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using Leaflock.Game.Kelmo_Tutorials;
+using Leaflock.Game.Scripts.AB_FurnitureTarget;
 
 namespace Leaflock.Game.AB_Console;
 
@@ -8,11 +9,11 @@ public sealed class ConsoleFinger : Component
 {
     private static readonly CharacterType[] _members = [CharacterType.Mama, CharacterType.Papa, CharacterType.Tavi, CharacterType.Oskolan];
 
-    /// <summary>Turns in which nobody touches anything and the console can't be seen. Then the view goes back to it.</summary>
-    private const int Patience = 8;
+    /// <summary>Turns in which a lost player can't see the console. Then the view goes back to it.</summary>
+    private const int Patience = 5;
 
     /// <summary>Turns without anybody who could be taken there. Then somebody is called.</summary>
-    private const int Loneliness = 2;
+    private const int Loneliness = 1;
 
     internal FingerMakeClick? _fingerMakeClick;
     internal FingerDragNDrop? _fingerDragNDrop;
@@ -27,7 +28,7 @@ public sealed class ConsoleFinger : Component
 
     private static IEnumerable<LocationPerson> Members => _members.Select(LocPersonsHolder.Get).OfType<LocationPerson>();
 
-    private static bool HasToWait => IsPlayerTouching || FingerManager.IsAnyShown;
+    private static bool IsItsTurn => PlayerWatch.Instance.WantsHand && !FingerManager.IsAnyShown;
 
     private bool IsDragging => _fingerDragNDrop?.FingerTutorial is { IsPlaying: true };
 
@@ -64,59 +65,69 @@ public sealed class ConsoleFinger : Component
             return;
 
         _dragZoneConsole = wishDragZone;
-        if (FindFamily().FirstOrDefault() is { } person)
-            _fingerDragNDrop?.Play([person.Body], wishDragZone.Owner, loopsCount: 1);
+        if (FindFamily(alsoBeside: true) is [var person, ..])
+            Show(person);
     }
 
-    /// <summary>In any order.</summary>
-    private static LocationPerson[] FindFamily() => [.. Members.Where(CanBeTaken).ShuffleIE()];
+    /// <summary>In any order, but last those who stand beside the console: the player has just brought them there.</summary>
+    private LocationPerson[] FindFamily(bool alsoBeside) =>
+        [.. Members.Where(CanBeTaken).Where(person => alsoBeside || !IsBeside(person)).ShuffleIE().OrderBy(IsBeside)];
 
     /// <summary>Who walks would be gone before a small finger comes.</summary>
     private static bool CanBeTaken(LocationPerson person) => person is { IsWithinReach: true, Movement.IsWalking: false };
 
+    private bool IsBeside(LocationPerson person) => _dragZoneConsole!.DistanceTo(person.Owner.Place) < RoomHand.LeastWay;
+
+    private void Show(LocationPerson person)
+    {
+        PlayerWatch.Instance.NoteShown(person.Body);
+        _fingerDragNDrop?.Play([person.Body], _dragZoneConsole!.Owner, loopsCount: 1);
+    }
+
     private IEnumerator IeDrag()
     {
         yield return Wait.Seconds(_delayLaunchFinger);
-        for (int idle = 0; _dragZoneConsole.IsAlive(); idle++)
+        for (int lost = 0; _dragZoneConsole.IsAlive(); lost++)
         {
             SceneObject console = _dragZoneConsole.Owner;
-            LocationPerson[] family = FindFamily();
-
-            if (HasToWait)
+            if (!IsItsTurn)
             {
-                idle = 0;
+                lost = 0;
             }
-            else if (console.IsReachable() && family.Length > 0)
+            else if (console.IsReachable() && FindFamily(alsoBeside: lost > Patience) is { Length: > 0 } family)
             {
                 yield return IeShow(family, console);
-                idle = 0;
+                lost = 0;
             }
-            else if (idle > Loneliness && console.IsReachable())
+            else if (PlayerWatch.Instance.IsLost)
             {
-                Members.CallTo(console.Place);
-            }
-            else if (idle > Patience && CameraObserve.Instance.Alive() is { Blocked: false } view)
-            {
-                view.LookAt(view.GetClampCameraPosition(console.Place), Owner);
-                idle = 0;
+                if (lost > Loneliness && console.IsReachable())
+                    Members.Where(person => !IsBeside(person)).CallTo(console.Place);
+                else if (lost > Patience && CameraObserve.Instance.Alive() is { Blocked: false } view)
+                {
+                    view.LookAt(view.GetClampCameraPosition(console.Place), Owner);
+                    lost = 0;
+                }
             }
 
             yield return _turn;
         }
     }
 
-    /// <summary>One after another, as far as they are still there by then.</summary>
+    /// <summary>One after another, as far as they are still there by then, until the player does something.</summary>
     private IEnumerator IeShow(LocationPerson[] family, SceneObject console)
     {
         CameraObserve.Instance.Alive()?.StopFollowing();
         foreach (LocationPerson person in family)
         {
-            if (IsPlayerTouching || !CanBeTaken(person) || !console.IsReachable())
+            if (!CanBeTaken(person) || !console.IsReachable())
                 continue;
 
-            _fingerDragNDrop?.Play([person.Body], console, loopsCount: 1);
-            yield return Wait.While(() => IsDragging && console.IsReachable());
+            Show(person);
+            yield return Wait.While(() => IsDragging && console.IsReachable() && !IsPlayerTouching);
             _fingerDragNDrop?.Stop();
+            if (IsPlayerTouching)
+                yield break;
         }
 
         yield return _delayForFinger;
@@ -131,7 +142,7 @@ public sealed class ConsoleFinger : Component
     private IEnumerator IeDragAndClick()
     {
         yield return IeAwaitTurn();
-        if (FindFamily().FirstOrDefault() is { } person && _dragZoneConsole.IsAlive())
+        if (_dragZoneConsole.IsAlive() && FindFamily(alsoBeside: false) is [var person, ..])
             _fingerDragNDrop?.Play(person.Body, _dragZoneConsole.Owner, ShowTap);
         else
             ShowTap();
@@ -140,7 +151,7 @@ public sealed class ConsoleFinger : Component
     private IEnumerator IeAwaitTurn()
     {
         yield return Wait.Seconds(_delayLaunchFinger);
-        yield return Wait.While(static () => HasToWait);
+        yield return Wait.Until(static () => IsItsTurn);
     }
 
     private void ShowTap()

@@ -12,7 +12,7 @@ namespace Leaflock.Game;
 public sealed class FirstDragHint : Component
 {
     private const string DoneKey = "FirstDragDone";
-    private const float Patience = 2.5f;
+    private static readonly Wait _turn = Wait.Seconds(0.5f);
 
     /// <summary>Seconds without a touch, after which the story brings the sofa and somebody for it into the picture.</summary>
     private const float LongPatience = 7;
@@ -20,7 +20,6 @@ public sealed class FirstDragHint : Component
     private readonly FingerDragNDrop _hand = new() { _abortOnClick = true, _dragTime = 1.3f };
     private WishSitOnSofa? _sofa;
     private WishDragController? _drags;
-    private float _idle;
 
     private static bool IsFreePlay => Prefs.Has(GameLoopBehaviour.GameLoopKey);
 
@@ -44,8 +43,6 @@ public sealed class FirstDragHint : Component
         _drags.OnDragEnded += HandleDragEnded;
         Run(IeShow());
     }
-
-    protected override void OnFrame() => _idle = Stage.Current.Input.Touches.Count > 0 ? 0 : _idle + Clock.Delta;
 
     protected override void OnDestroyed()
     {
@@ -77,12 +74,11 @@ public sealed class FirstDragHint : Component
     {
         yield return Wait.Until(static () => WishController.Instance.Alive() is { IsLaunched: true });
 
-        float patience = Patience;
+        PlayerWatch player = PlayerWatch.Instance;
         while (!IsFreePlay || !IsLearnt)
         {
-            yield return Wait.Seconds(patience);
-
-            if (!IsNeeded || Stage.Current.Input.Touches.Count > 0 || ProductSelectionService.IsFurnishing || FingerManager.IsAnyShown)
+            yield return _turn;
+            if (!IsNeeded || !player.WantsHand || ProductSelectionService.IsFurnishing || FingerManager.IsAnyShown)
                 continue;
 
             // It comes with the furniture, and the player may have put it away.
@@ -92,21 +88,18 @@ public sealed class FirstDragHint : Component
 
             if (!_sofa!._sitPos.IsReachable() || FindPerson() is not { } person)
             {
-                if (!IsFreePlay && _idle > LongPatience)
+                if (!IsFreePlay && player is { IsLost: true, Idle: > LongPatience })
                     BringTogether(_sofa._sitPos.Place);
                 continue;
             }
 
             SceneObject body = person.Body;
+            player.NoteShown(body);
             _hand.Play([body, body], _sofa._sitPos, loopsCount: 1);
             circle.Glow(true);
             yield return Wait.While(() => _hand.FingerTutorial!.IsPlaying && !person.Blocked && IsNeeded && body.IsReachable());
             _hand.Stop();
             circle.Alive()?.Glow(false);
-
-            // Ever more rarely: whoever only watches isn't to be pestered. But the story waits.
-            if (IsFreePlay)
-                patience *= 1.4f;
         }
     }
 

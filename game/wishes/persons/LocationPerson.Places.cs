@@ -11,6 +11,9 @@ public sealed partial class LocationPerson
 
     /// <summary>Seconds for the longest way through the house, and for being found there.</summary>
     private const float CallTimer = 30;
+
+    /// <summary>Seconds until a small child has understood what a hand shows.</summary>
+    private const float ShownTimer = 8;
     private static readonly Vector3 _baseScaleVector = new(0.3f);
 
     /// <summary>Where it left the floor for a seat. Down from a sofa leads to its front, not behind its back.</summary>
@@ -18,7 +21,7 @@ public sealed partial class LocationPerson
 
     private bool _isSeated;
 
-    /// <summary>Where the player put it down or sent it, until it goes anywhere else by itself.</summary>
+    /// <summary>Where the player sent it, or the way out on which he put it down, until it goes anywhere else by itself.</summary>
     internal Vector2? SentTo { get; private set; }
 
     /// <summary>Where it stands, or will stand when it gets up.</summary>
@@ -45,6 +48,9 @@ public sealed partial class LocationPerson
         Rest(CallTimer);
         Movement.MoveToBySpeedByNavmesh(place, HurriedPace);
     }
+
+    /// <summary>Takes up nothing by itself: a hand shows it to the player.</summary>
+    internal void Stay() => Rest(Math.Max(RestTimer, ShownTimer));
 
     /// <summary>A sofa carries it along and sorts it among its own cushions; none gives it back to the room.</summary>
     public void ChangeParentToActivityTransform(SceneObject? parent)
@@ -129,12 +135,21 @@ public sealed partial class LocationPerson
 
     private void HandleDragEnd(MouseDrag drag, Collider[] hits)
     {
-        Movement.PlaceNavOnNearest(Owner.Place);
-        SentTo = Owner.Place;
-        if (!WishExit.LeadsOut(Owner.Place))
+        WishDragZone? circle = WishDragController.Instance.Alive()?.CircleFor(this);
+        WishExit? wayOut = circle is null ? WishExit.Under(this) : null;
+        Movement.PlaceNavOnNearest(wayOut?.Owner.Place ?? Owner.Place);
+        SentTo = wayOut is null ? null : Owner.Place;
+        if (wayOut is null)
             StepAside();
         if (Movement.NavMeshAgent is { } agent)
+        {
             agent.Enabled = true;
+
+            // Furniture may stand between them.
+            if (circle is not null && !agent.CanReach(circle.Owner.Place, new FloorPath()))
+                Movement.PlaceNavOnNearest(circle.Owner.Place);
+        }
+
         Busy = false;
         drag.SetEnableDisableDrag(false, isUseMouseUpEvents: false);
         OnDragEnded?.Invoke(this, hits);

@@ -8,6 +8,7 @@ namespace Leaflock.Game;
 public sealed partial class LocationPerson
 {
     private const float NearDistance = 1;
+    private const float Detour = 0.05f;
     private const float ShortestRest = 0.6f;
     private const float LongestRest = 1.5f;
 
@@ -37,17 +38,13 @@ public sealed partial class LocationPerson
         return true;
     }
 
-    /// <summary>The last steps go straight there, a unit a second.</summary>
+    /// <summary>The last steps go straight there, a unit a second, unless something stands in between.</summary>
     public IEnumerator IeWalkNearOrFar(Vector2 target)
     {
         float distance = Vector2.Distance(Owner.Place, target);
-        if (distance > NearDistance)
-        {
-            yield return IeWalkTo(target);
-            yield break;
-        }
-
-        yield return IeStepTo(target, distance);
+        FloorPath way = new();
+        bool isNear = distance <= NearDistance && Stage.Current.Floor.Path(Owner.Place, target, way) && way.Length <= distance + Detour;
+        yield return isNear ? IeStepTo(way.Corners[^1], distance) : IeWalkTo(target);
     }
 
     /// <summary>Straight there, whatever the floor is like.</summary>

@@ -18,7 +18,7 @@ public sealed partial class WishDragController
 
     /// <summary>
     /// The nearest one, unless the finger says otherwise: it may hold the person over a console or a bed, whose circle lies
-    /// farther off, or have been led to the middle of another circle.
+    /// farther off. Whoever stands in a circle is meant for that one, whatever lies under the finger.
     /// </summary>
     private WishDragZone? FindMeant(LocationPerson person)
     {
@@ -28,29 +28,55 @@ public sealed partial class WishDragController
             return nearest;
 
         Stage.Current.Physics.At(finger, _underFinger, ~Layers.Mask(person.Owner.Layer));
-        if ((FindCatching(person, finger, DragZoneType.ConsoleGame) ?? FindTouched(feet, finger, CircleMiddle)) is { } certain)
+        WishDragZone? certain = FindTouched(feet, finger, CircleMiddle) ?? FindWaitingConsole(person, finger)
+            ?? FindTouched(feet, feet, CircleRadius) ?? FindCatching(person, finger, DragZoneType.ConsoleGame);
+        if (certain is not null)
             return certain;
+        if (WishExit.Under(person) is not null)
+            return nearest is not null && IsOverThingOf(nearest) ? nearest : FindCatching(person, finger, DragZoneType.Regular);
         if (nearest is not null && (nearest._dragZoneType == DragZoneType.Cleaning || IsOverThingOf(nearest)))
             return nearest;
         return FindTouched(feet, finger, CircleRadius) ?? FindCatching(person, finger, DragZoneType.Regular) ?? nearest;
     }
 
+    /// <summary>Until somebody has played, a hand leads to its circle. Who does the same needn't be exact.</summary>
+    private WishDragZone? FindWaitingConsole(LocationPerson person, Vector2 finger)
+    {
+        if (!AB_Console.Console.IsFirstWaiting)
+            return null;
+
+        foreach (WishDragZone zone in _wishDragZones)
+            if (zone._dragZoneType == DragZoneType.ConsoleGame && zone.DistanceTo(finger) < CircleRadius && zone.CanServe(person))
+                return zone;
+        return null;
+    }
+
     /// <summary>
-    /// The circle of a thing that catches whoever is held over its picture. What stands before that thing, and is felt a
-    /// little beyond its own drawing, hides it only where the finger is nearer to the middle of the other.
+    /// The circle of a thing that catches whoever is held over its picture. Things are felt a little beyond their drawings:
+    /// of two, the one behind is meant where the finger is nearer to its middle, for its size.
     /// </summary>
     private WishDragZone? FindCatching(LocationPerson person, Vector2 finger, DragZoneType type)
     {
+        WishDragZone? catching = null;
         float shortest = float.MaxValue;
         foreach (Collider thing in _underFinger)
         {
-            float distance = Vector2.Distance(thing.Center, finger);
-            foreach (WishDragZone zone in _wishDragZones)
-                if (zone._catchingThing == thing.Owner && zone._dragZoneType == type)
-                    return distance <= shortest && zone.CanServe(person) ? zone : null;
-            shortest = Math.Min(shortest, distance);
+            float distance = Vector2.Distance(thing.Center, finger) / thing.Bounds.Size.Length();
+            if (distance > shortest)
+                continue;
+
+            shortest = distance;
+            catching = FindCircle(thing.Owner, person, type) ?? catching;
         }
 
+        return catching;
+    }
+
+    private WishDragZone? FindCircle(SceneObject catchingThing, LocationPerson person, DragZoneType type)
+    {
+        foreach (WishDragZone zone in _wishDragZones)
+            if (zone._catchingThing == catchingThing && zone._dragZoneType == type && zone.CanServe(person))
+                return zone;
         return null;
     }
 

@@ -92,6 +92,9 @@ public sealed partial class WishDragController : BlockerMonoBase
 
     public WishDragZone? TryToFindClosestWishDragZone(Vector2 point) => FindNearest(point, TapDistance);
 
+    /// <summary>Where whoever is carried would begin something if he were let go now.</summary>
+    internal WishDragZone? CircleFor(LocationPerson carried) => _nearest.GetValueOrDefault(carried);
+
     public void TestContains() => Log.Write(_wishDragZones.Contains(_debugZoneToCheck!)
         ? "<color=green>CONTAINS OK</color>"
         : "<color=red>CONTAINS FALSE</color>");

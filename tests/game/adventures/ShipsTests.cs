@@ -61,6 +61,27 @@ public sealed class ShipsTests : IDisposable
         _run.Until(() => ball.isInteractive, 20);
     }
 
+    /// <summary>Looks, thinks, and taps where the ball was: of several it hits one that comes after.</summary>
+    [Fact]
+    public void A_child_that_taps_where_a_ball_was_wins_within_minutes()
+    {
+        const int fights = 3;
+        double began = _run.Stage.Clock.Now;
+        for (int i = 0; i < fights; i++)
+        {
+            Fight();
+            while (Heroes.currentPoints < Heroes.pointsToWeen)
+            {
+                _run.Until(static () => Array.Exists(Pirates.cannonball, static ball => ball.isInteractive));
+                Vector2 seen = Camera.Main!.ToScreen(Flying().Owner.Place);
+                _run.Run(Dice.Range(1.5f, 3));
+                _run.Tap(seen + new Vector2(Dice.Range(-40f, 40f), Dice.Range(-40f, 40f)));
+            }
+        }
+
+        Assert.InRange(_run.Stage.Clock.Now - began, 0, fights * 120);
+    }
+
     [Fact]
     public void Whoever_lets_ball_after_ball_fall_is_shown_again_how_it_goes()
     {

@@ -42,9 +42,10 @@ public sealed class WaterGunTests : IDisposable
     [Theory]
     [InlineData(2, 4, 3)]
     [InlineData(3, 5, 1)]
+    [InlineData(4.6f, 5.4f, 1)]
     public void A_child_that_takes_seconds_for_each_tap_wins_too(float shortest, float longest, int leastStars)
     {
-        while (!Game.IsOver)
+        for (int taps = 0; !Game.IsOver && taps < 100; taps++)
         {
             _run.Run(Dice.Range(shortest, longest));
             Hit();

@@ -38,6 +38,23 @@ public sealed class CourtTests
         Assert.True(won >= fewest && won <= most, $"{won} of 5:{all}");
     }
 
+    /// <summary>At three years one doesn't see where a ball will come down.</summary>
+    [Fact]
+    public void Who_runs_to_where_the_ball_was_wins_more_often_than_not_at_the_easiest()
+    {
+        const int matches = 15;
+        using Match match = new(MiniGameType.Valleyball, 0);
+        int won = 0;
+        for (int i = 0; i < matches; i++, match.Restart())
+        {
+            ScriptedPlayer child = new(match.Run, 0, new Vector2(-5, 0), seed: i, late: 0.7f, beside: 1.2f, fast: 3.5f);
+            Play(match, static (_, seen) => seen with { Y = seen.Y - 1 }, child);
+            won += match.Game.Result.player1Score > match.Game.Result.player2Score ? 1 : 0;
+        }
+
+        Assert.InRange(won, matches / 2 + 1, matches);
+    }
+
     /// <summary>Even when somebody is always in time and never wants to win.</summary>
     [Theory]
     [InlineData(MiniGameType.PingPong, 0)]
@@ -79,13 +96,15 @@ public sealed class CourtTests
         return ScriptedPlayer.Child(match.Run, seed, new Vector2(home * side, 0), beside, finger: side < 0 ? 0 : 1);
     }
 
-    private static void Play(Match match, params ScriptedPlayer[] players)
+    private static void Play(Match match, params ScriptedPlayer[] players) => Play(match, Goal, players);
+
+    private static void Play(Match match, Func<RacketBall, Vector2, Vector2> goal, params ScriptedPlayer[] players)
     {
         RacketBall ball = match.Game.Owner.GetBelow<RacketBall>()!;
         for (float time = 0; !match.IsOver && time < LongestMatch; time += 1 / 60f)
         {
             foreach (ScriptedPlayer player in players)
-                player.Play(ball, seen => Goal(ball, seen));
+                player.Play(ball, seen => goal(ball, seen));
             match.Run.Player.Frames(1);
         }
 

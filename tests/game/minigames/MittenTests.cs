@@ -35,22 +35,25 @@ public sealed class MittenTests
         }
     }
 
-    /// <summary>At the left end wins who shows the same again and again, as small children do; at the right end nothing helps but luck.</summary>
+    /// <summary>At the left end wins who shows the same again and again, or one after the other, as small children do; at the right end nothing helps but luck.</summary>
     [Theory]
-    [InlineData(0, 10, 10)]
-    [InlineData(0.5f, 0, 4)]
-    [InlineData(1, 2, 8)]
-    public void Levels_suit_whoever_always_shows_a_rock(float level, int fewest, int most)
+    [InlineData("Rock", 0, 10, 10)]
+    [InlineData("Rock Paper Scissors", 0, 6, 10)]
+    [InlineData("Scissors Paper Rock", 0, 6, 10)]
+    [InlineData("Rock", 0.5f, 0, 4)]
+    [InlineData("Rock", 1, 2, 8)]
+    public void Levels_suit_whoever_shows_the_same_or_all_in_turn(string signs, float level, int fewest, int most)
     {
         using Match match = new(MiniGameType.RockPaperScissors, level);
+        string[] shown = signs.Split(' ');
         int won = 0;
         for (int i = 0; i < 10; i++, match.Restart())
         {
-            while (!match.IsOver)
+            for (int turn = 0; !match.IsOver && turn < 60; turn++)
             {
                 match.Run.Until(() => CanChoose(match) || match.IsOver);
                 if (!match.IsOver)
-                    Fingers.Tap(match.Run, Place(match, "Rock coral"));
+                    Fingers.Tap(match.Run, Place(match, shown[turn % shown.Length] + " coral"));
             }
 
             Assert.Equal(3, match.Game.Result.score);

@@ -76,6 +76,24 @@ public sealed class TicTacToeTests
         Assert.True(isEasy ? wins >= matches / 2 : wins <= 1, $"{wins} of {matches}");
     }
 
+    /// <summary>Of two who never err nobody would ever get a point.</summary>
+    [Fact]
+    public void Somebody_careful_and_the_hardest_computer_come_to_an_end()
+    {
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            using Match match = new(MiniGameType.TicTacToe, 1, seed);
+            while (!match.IsOver && match.Run.Stage.Clock.Now < 600)
+            {
+                if (Wanted(Cells(match.Run), isCareful: true) is { } cell)
+                    match.Run.Tap(cell.Owner.Name);
+                match.Run.Run(0.3f);
+            }
+
+            Assert.Equal(3, match.Result().First);
+        }
+    }
+
     /// <summary>1 and 2 are the marks, the dots are free. The computer has the 2.</summary>
     [Theory]
     [InlineData("11. 22. ...", "5")] // wins before it defends itself
@@ -133,13 +151,14 @@ public sealed class TicTacToeTests
         }
     }
 
-    /// <summary>What makes three of one's own, else the first free one from the middle on.</summary>
-    private static ButtonTicTacToe? Wanted(List<ButtonTicTacToe> cells)
+    /// <summary>What makes three of one's own, else the first free one from the middle on. Who is careful also stops the other's three, and likes corners.</summary>
+    private static ButtonTicTacToe? Wanted(List<ButtonTicTacToe> cells, bool isCareful = false)
     {
         int[][] lines = [[0, 1, 2], [3, 4, 5], [6, 7, 8], [0, 3, 6], [1, 4, 7], [2, 5, 8], [0, 4, 8], [2, 4, 6]];
-        foreach (int[] line in lines)
-            if (line.Count(i => cells[i].index == 1) == 2 && Array.Find(line, i => cells[i].index == 0) is var free && cells[free].index == 0)
-                return cells[free];
-        return new[] { 4, 1, 0, 5, 2, 8, 3, 6, 7 }.Select(i => cells[i]).FirstOrDefault(static cell => cell.index == 0);
+        foreach (int mark in isCareful ? new[] { 1, 2 } : [1])
+            foreach (int[] line in lines)
+                if (line.Count(i => cells[i].index == mark) == 2 && Array.Find(line, i => cells[i].index == 0) is var free && cells[free].index == 0)
+                    return cells[free];
+        return (isCareful ? new[] { 4, 0, 2, 6, 8, 1, 3, 5, 7 } : [4, 1, 0, 5, 2, 8, 3, 6, 7]).Select(i => cells[i]).FirstOrDefault(static cell => cell.index == 0);
     }
 }

@@ -262,7 +262,8 @@ public sealed class StoryTests : IDisposable
                 break;
             case nameof(ShoppingMissionsStartState) when _hasSpentAll && CoinsDataStore.LoadCoins() < PriceOfBed:
                 AwaitHandOnSofa();
-                _game.Drag(LocPersonsHolder.GetAll().First(static person => !person.Blocked && person.Body.IsReachable()).Owner.Name, "SofaLagoon");
+                SceneObject body = LocPersonsHolder.GetAll().First(static person => person is { Blocked: false, CurrentWish: not WishSitOnSofa } && person.Body.IsReachable()).Body;
+                _game.Drag(_game.Player.PlaceOf(body), _game.PlaceOf("SofaLagoon"));
                 _game.Run(37);
                 break;
             case nameof(ShoppingMissionsStartState) when Stage.Current.Find<ShopSceneButtonGO>() is not null:

@@ -122,8 +122,46 @@ public sealed class ConsoleTests : IDisposable
         game.Until(static () => Standing().Count == 1);
         game.Run(1.2f);
 
-        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 21, 0).Pivot, Standing()[0]);
+        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 21, 5).Pivot, Standing()[0]);
         Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Place, Standing()[0].Owner.Place), 0, 3);
+    }
+
+    /// <summary>Also who misses its circle a little, as small fingers do.</summary>
+    [Theory]
+    [InlineData(RoomType.Hall)]
+    [InlineData(RoomType.Kitchen)]
+    [InlineData(RoomType.QXRoom)]
+    [InlineData(RoomType.Bathroom)]
+    [InlineData(RoomType.BedroomParents)]
+    [InlineData(RoomType.YelvaBedroom)]
+    [InlineData(RoomType.Hallway)]
+    [InlineData(RoomType.DraffRoom)]
+    public void Whoever_does_what_the_hand_shows_is_off_to_the_first_game(RoomType room)
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(room);
+        AfterStory.PutUp(FurniturePlan.Stand(Thing.WardrobeRocket, 17, 0));
+        Prefs.SetInt("FirstDragDone", 1); // or another hand shows that too
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        game.Run(2);
+
+        game.Person("Tavi").Movement.PlaceNavOnNearest(Standing()[0].Owner.Place - new Vector2(2, 1));
+        game.Player.Frames(1);
+        Vector2 at = game.PlaceOf("Tavi");
+        foreach (Vector2 aside in new[] { new Vector2(0.4f, 0), new(-0.4f, 0), new(0, 0.4f), new(0, -0.4f) })
+        {
+            game.Player.Hold(at, at);
+            game.Stage.Input.PutFinger(0, TouchPhase.Moved, Camera.Main!.ToScreen(Standing()[0].WishDragZone.Owner.Place + aside));
+            game.Player.Frames(2);
+            Assert.Same(Standing()[0].WishDragZone, Lit());
+        }
+
+        game.Player.LetGo(at);
+        Obedient child = new(game);
+        for (int i = 0; i < 30 && !SceneLoaderBase.IsLoadingLevel(); i++)
+            child.Play();
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
     }
 
     [Theory]
@@ -157,6 +195,53 @@ public sealed class ConsoleTests : IDisposable
         game.Run(1);
         game.Open("OutDoors");
         game.Until(static () => Stage.Current.Find<Finger>() is not null, 15);
+    }
+
+    [Fact]
+    public void Who_played_before_it_was_noted_whether_the_first_one_waits_isnt_called_home_for_a_second()
+    {
+        using GameRun game = new();
+        Prefs.SetInt("ConsolePlaced_900002", 1);
+        Prefs.SetInt("ConsoleFirstPlayGame_900002", 1);
+        ConsoleGallery.Complete(RoomType.Hall, RoomType.Kitchen);
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 2);
+        Assert.False(Console.IsFirstWaiting);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)] // the player has carried it there
+    public void A_console_that_covers_the_circles_of_bath_and_toilet_has_moved_when_the_house_opens(int carried, bool stays)
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.Bathroom);
+        Vector2 before = FurniturePlan.Stand(Thing.ConsoleIsland, 4, 13).Pivot;
+        Prefs.SetInt("ConsolePlaced_900002", 1);
+        JsonData.Save("ConsoleSettings_900002", new ProductParamSE { position = before, roomType = RoomType.Bathroom, mouseDragStartedCount = carried });
+        for (int start = 0; start < 2; start++)
+        {
+            game.Open("HouseInside");
+            game.Until(static () => Standing().Count == 1);
+            Assert.Equal(stays, Vector2.Distance(before, Standing()[0].Owner.Place) < 0.1f);
+            Assert.Equal(RoomType.Bathroom, Standing()[0].ProductGO.ProductParamSE.roomType);
+        }
+    }
+
+    [Fact]
+    public void What_covers_the_circle_of_a_console_keeps_nobody_from_playing()
+    {
+        using GameRun game = new();
+        ConsoleGallery.Complete(RoomType.Hall);
+        game.Open("HouseInside");
+        game.Until(static () => Standing().Count == 1);
+        game.Run(2);
+        SceneObject chest = HouseInside.Piece(FurniturePlan.Stand(Thing.ShoeChest, 0, 0));
+        chest.Place = Standing()[0].WishDragZone.Owner.Place;
+        game.Stage.Scene.Children.Add(chest);
+        game.Run(0.1f);
+        game.Drag(game.PlaceOf("Tavi"), game.PlaceOf(Island));
+        game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
     }
 
     [Fact]
@@ -232,7 +317,7 @@ public sealed class ConsoleTests : IDisposable
     [InlineData(RoomType.QXRoom, RoomType.Bathroom)]
     [InlineData(RoomType.BedroomParents, RoomType.YelvaBedroom)]
     [InlineData(RoomType.Hallway, RoomType.DraffRoom)]
-    public void Who_is_held_over_any_part_of_a_console_is_meant_to_play_whatever_stands_beside_it(params RoomType[] rooms)
+    public void Who_is_held_over_any_part_of_a_console_is_meant_to_play_unless_he_stands_in_another_circle(params RoomType[] rooms)
     {
         using GameRun game = new();
         ConsoleGallery.Complete(rooms);
@@ -255,10 +340,13 @@ public sealed class ConsoleTests : IDisposable
 
                 game.Stage.Input.PutFinger(0, TouchPhase.Moved, Camera.Main.ToScreen(point));
                 game.Player.Frames(2);
-                Assert.Equal(console.WishDragZone, Assert.Single(WishDragController.Instance!.WishDragZones, static zone => zone is { Blocked: false, IsDragZoneNotPurpleSprite: true }));
+                WishDragZone lit = Lit();
+                Assert.True(lit == console.WishDragZone || lit.DistanceOnGround(game.Find("Tavi").Place) < 0.6f, $"{point} leads to {lit.Owner.Parent!.Name}");
             }
         }
     }
+
+    private static WishDragZone Lit() => Assert.Single(WishDragController.Instance!.WishDragZones, static zone => zone is { Blocked: false, IsDragZoneNotPurpleSprite: true });
 
     private static void AssertNear(Vector2 place, Console console) => Assert.InRange(Vector2.Distance(place, console.Owner.Place), 0, 0.01f);
 

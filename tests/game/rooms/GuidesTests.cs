@@ -318,10 +318,18 @@ public sealed class GuidesTests : IDisposable
         game.Open("HouseInside");
         game.Run(1);
         game.Bring("Mama", "WashingMachine");
-        game.Run(6);
-        SceneObject mama = game.Find("Mama");
-        Assert.True(Camera.Main!.View.Contains(mama.Place));
-        game.Until(() => !Camera.Main.View.Contains(mama.Place), 5);
+        LocationPerson mama = game.Person("Mama");
+        WishBase washing = mama.CurrentWish!;
+        while (mama.CurrentWish == washing)
+        {
+            game.Run(0.2f);
+            Assert.False(FingerManager.IsAnyShown);
+            Assert.True(Camera.Main!.View.Contains(mama.Owner.Place));
+        }
+
+        game.Run(2.5f);
+        Assert.False(FingerManager.IsAnyShown);
+        game.Until(() => !Camera.Main!.View.Contains(mama.Owner.Place), 8);
     }
 
     [Fact]

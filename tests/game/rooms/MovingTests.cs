@@ -147,16 +147,26 @@ public sealed class MovingTests : IDisposable
         Assert.False(circle.Blocked);
     }
 
-    [Fact]
-    public void Nobody_stays_walled_in()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_shut_in_stays_as_long_as_there_is_anything_to_do_and_else_hops_over_what_shuts_him_in(bool isAnythingThere)
     {
         // The only way into the last bedroom.
-        _game.Find("Welma").Place = HousePlan.ToWorld(5, 32);
+        SceneObject welma = _game.Find("Welma");
+        welma.Place = HousePlan.ToWorld(5, 34);
+        if (!isAnythingThere)
+            _game.TakeActivitiesAway();
         Camera.Main!.Owner.Place = new Vector2(-8, -8);
         MoveTo("SofaBerry", 6, 29);
-        _game.Run(4);
         Assert.False(_game.Stage.Floor.Contains(HousePlan.ToWorld(5.5f, 28.4f)));
-        Assert.True(_game.Find("Welma").Place.Y > HousePlan.ToWorld(5, 29).Y);
+
+        Vector2 last = welma.Place;
+        float longest = 0;
+        _game.Player.AfterFrame = () => (longest, last) = (Math.Max(longest, Vector2.Distance(last, welma.Place)), welma.Place);
+        _game.Run(10);
+        Assert.Equal(isAnythingThere, welma.Place.Y < HousePlan.ToWorld(5, 29).Y);
+        Assert.InRange(longest, 0, 2.5f);
     }
 
     [Fact]

@@ -88,7 +88,11 @@ public abstract class ActivityTests : IDisposable
             string before = Look(circle);
             Begin(circle, person);
             RunTo(moment, circle, person);
+            Vector2 place = person.Owner.Place;
+            bool isWalking = moment == Moment.OnTheWay && person.Movement.IsWalking;
             circle.Wish!.SetAbortWish(null);
+            if (isWalking && Vector2.Distance(place, person.Owner.Place) > 0.1f)
+                Fault(circle, person, "jumped");
             Check(circle, person, before);
         }
 

@@ -6,7 +6,7 @@ using Leaflock.Host;
 
 namespace Leaflock.Tests.Wishes;
 
-/// <summary>Whoever is put on a bed wants to sleep, also where something else waits nearer to his feet.</summary>
+/// <summary>Whoever is put on a bed wants to sleep, and who is held before a wardrobe wants to dress, also where something else waits nearer to his feet.</summary>
 public sealed class CatchingTests : IDisposable
 {
     private readonly GameRun _game = new();
@@ -24,6 +24,7 @@ public sealed class CatchingTests : IDisposable
     [InlineData("Tavi", "Toilet", 0.4f, 0.97f, "Toilet")]
     [InlineData("Papa", "WashingMachine", 0.09f, 0.92f, "WashingMachine")]
     [InlineData("Tavi", "Bookcase", 0.29f, 1.5f, "Bookcase")]
+    [InlineData("Mama", "CoatWardrobe", 0.1f, 1.1f, "CoatWardrobe")]
     [InlineData("Brann", "BedMoon", 0.75f, 1.33f, "BoysWindow")] // that bed isn't for the baby
     [InlineData("Tavi", "NightstandWood", 0, 0.6f, "NightstandWood")] // the big bed is felt there, too
     public void Who_is_let_go_over_its_picture_uses_it(string who, string thing, float x, float y, string used)

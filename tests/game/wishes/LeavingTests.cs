@@ -37,7 +37,8 @@ public sealed class LeavingTests : IDisposable
 
     [Theory]
     [InlineData(12.5f, 23, true)]
-    [InlineData(12.5f, 21.6f, false)] // looks out from the top of the steps
+    [InlineData(13, 21.6f, true)]
+    [InlineData(12.5f, 20.6f, false)] // looks out from the top of the steps
     [InlineData(15, 20, false)]
     public void Whoever_is_put_onto_the_garden_steps_is_in_the_garden(float x, float y, bool leaves)
     {
@@ -47,6 +48,22 @@ public sealed class LeavingTests : IDisposable
         _game.Bring("Tavi", HousePlan.ToWorld(x, y));
         _game.Run(4);
         Assert.Equal(leaves ? "OutDoors" : "HouseInside", _game.Stage.Scene.Name);
+    }
+
+    [Theory]
+    [InlineData("Tavi", 12.2f, 0.2f)]
+    [InlineData("Mama", 13, 2)]
+    [InlineData("Brann", 13.8f, 3.6f)]
+    public void Over_the_drawn_house_door_no_flower_bed_lights_up_and_whoever_is_let_go_there_is_at_home(string who, float x, float z)
+    {
+        _game.Open("OutDoors");
+        _game.Run(0.5f);
+        Vector2 door = Camera.Main!.ToScreen(HousePlan.ToWorld(x, 0, z));
+        _game.Player.Hold(_game.PlaceOf(who), door);
+        Assert.DoesNotContain(WishDragController.Instance!.WishDragZones, static circle => circle is { Blocked: false, IsDragZoneNotPurpleSprite: true });
+        _game.Player.LetGo(door);
+        Assert.Null(_game.Person(who).CurrentWish);
+        _game.Until(() => _game.Stage.Scene.Name == "HouseInside");
     }
 
     [Theory]

@@ -101,8 +101,11 @@ public sealed class PoolTests : IDisposable
         if (moment != Moment.OnTheWay)
             _game.Until(() => _game.Find("Tavi").Parent == _pool._pool);
         _game.Run(moment switch { Moment.UnderWater => 4, Moment.Floating => 8, Moment.Leaping => 0.6f, _ => 0 });
+        Vector2 place = _game.Find("Tavi").Place;
         _pool.BreakOff();
-        CheckOut("Tavi");
+        if (moment == Moment.OnTheWay)
+            Assert.Equal(0, Vector2.Distance(place, _game.Find("Tavi").Place), 0.1f);
+        CheckOut("Tavi", isBeside: moment != Moment.OnTheWay);
 
         // The next one's game is nothing to the first.
         Bring("Mama", _toys);

@@ -39,7 +39,7 @@ public abstract partial class LeadingHand
             bool isShown = false;
             foreach (HandStep step in FindSteps().ToArray())
             {
-                if (step.Find() is null && TurnView(step))
+                if (step.Find() is null && _player.IsLost && TurnView(step))
                 {
                     for (int i = 0; i < LongestWay && IsItsTurn && step.Find() is null; i++)
                         yield return _turn;
@@ -57,7 +57,7 @@ public abstract partial class LeadingHand
                 break;
             }
 
-            if (!isShown && IsItsTurn)
+            if (!isShown && IsItsTurn && _player.IsLost)
                 Prepare();
         }
     }
@@ -95,6 +95,7 @@ public abstract partial class LeadingHand
             _tap.Play(what, Beside(what), Taps);
         else
             _drag.Play([what, what], goal, loopsCount: 1); // the second time it is understood
+        _player.NoteShown(what);
         FingerHint hand = goal is null ? _tap : _drag;
         hand.FingerTutorial!.OnComplete(hand.Stop); // it would go on by itself, and by then something else may be next
         WishDragZone? circle = goal?.Get<WishDragZone>();
@@ -102,6 +103,5 @@ public abstract partial class LeadingHand
         yield return Wait.While(() => hand.FingerTutorial!.IsPlaying && what.IsReachable() && (goal is null || goal.IsReachable()));
         hand.Stop();
         circle.Alive()?.Glow(false);
-        Idle = 0;
     }
 }

@@ -11,10 +11,8 @@ public abstract partial class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
 
-    /// <summary>At what somebody has opened himself; and at what he has put somebody to.</summary>
+    /// <summary>At what somebody has opened himself.</summary>
     private protected const float LongLook = 8;
-    private const float Watching = 7;
-    private const float Patience = 3;
 
     /// <summary>Until the panels of a new scene have pushed one another into place, and the view stands still.</summary>
     private const float Arrival = 2;
@@ -22,8 +20,7 @@ public abstract partial class LeadingHand : Component
     private readonly FingerMakeClick _tap = new() { _abortOnClick = true };
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
-    private WishDragController? _drags;
-    private double _watchedUntil;
+    private PlayerWatch _player = null!;
 
     /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
     internal static bool IsNeeded => !Prefs.Has(LearntKey) && (!IsFreePlay || FurnitureVariant.LeadsToFurniture && FurnitureVariant.HasTargets);
@@ -31,9 +28,9 @@ public abstract partial class LeadingHand : Component
     private protected virtual bool Leads => IsNeeded;
 
     /// <summary>Seconds without a touch.</summary>
-    private protected float Idle { get; private set; } = -Arrival;
+    private protected float Idle => _player.Idle;
 
-    private protected static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
+    internal static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
     /// <summary>The green button, while it hangs down.</summary>
     private protected static HandStep Ok => new(MoveButtonOnRope.Instance.Alive()?._myButton.Owner);
@@ -41,7 +38,7 @@ public abstract partial class LeadingHand : Component
     /// <summary>From how near all this is shown. None keeps the present view.</summary>
     private protected virtual float? ViewSize => null;
 
-    private bool IsItsTurn => Idle >= Patience && Clock.Now >= _watchedUntil && !ProductSelectionService.IsFurnishing && !FingerManager.IsAnyShown;
+    private bool IsItsTurn => _player.WantsHand && !ProductSelectionService.IsFurnishing && !FingerManager.IsAnyShown;
 
     protected override void OnInitialized()
     {
@@ -55,18 +52,9 @@ public abstract partial class LeadingHand : Component
         if (!Leads)
             return;
 
-        _drags = WishDragController.Instance.Alive();
-        if (_drags is not null)
-            _drags.OnWishStarted += HandleBegun;
+        _player = PlayerWatch.Instance;
+        _player.Idle = -Arrival;
         Run(IeLead());
-    }
-
-    protected override void OnFrame() => Idle = Stage.Current.Input.Touches.Count > 0 ? 0 : Idle + Clock.Delta;
-
-    protected override void OnDestroyed()
-    {
-        if (_drags is not null)
-            _drags.OnWishStarted -= HandleBegun;
     }
 
     /// <summary>The best first. The others are for when that can't be shown.</summary>
@@ -88,7 +76,4 @@ public abstract partial class LeadingHand : Component
         _spot.Place = place;
         return _spot.IsReachable() ? _spot : null;
     }
-
-    /// <summary>The view goes along with whoever was put to something, and the player wants to see how it begins.</summary>
-    private void HandleBegun(LocationPerson person, WishDragZone zone, WishBase wish) => _watchedUntil = Clock.Now + Watching;
 }

@@ -5,7 +5,8 @@ namespace Leaflock.Game.Scripts.AB_FurnitureTarget;
 // How coins are earned: somebody who has time is put to something.
 public sealed partial class RoomHand
 {
-    private const float LeastWay = 2.5f;
+    /// <summary>Whoever is taken there from nearer is hardly seen to be carried.</summary>
+    internal const float LeastWay = 2.5f;
 
     /// <summary>Where the middle of such a way may lie in the picture, as shares of its size: where panels cover the rest.</summary>
     private static readonly Vector2[] _spots = [default, new(-0.2f, 0), new(0, -0.2f), new(-0.2f, -0.2f), new(0.2f, -0.2f), new(-0.2f, 0.2f)];
@@ -63,7 +64,6 @@ public sealed partial class RoomHand
     private static (SceneObject What, SceneObject? Goal)? Lead(LocationPerson person, WishDragZone circle) =>
         person.IsAlive() && circle.IsAlive() && person.IsWithinReach && InterfacePlaces.IsInReach(Camera.Main!.ToScreen(circle.Owner.Place)) ? (person.Body, circle.Owner) : null;
 
-    /// <summary>Not at his feet: he has to be seen to be carried.</summary>
     private static bool Fits(LocationPerson person, WishDragZone circle) =>
         circle.IsAlive() && circle is { Blocked: false, Owner.IsActive: true, _dragZoneType: not DragZoneType.ConsoleGame, Wish: { Blocked: false, IsInUseNow: false } wish }
         && circle.DistanceTo(person.Owner.Place) > LeastWay && wish.CanBeStarted(person, out _);

@@ -4,13 +4,16 @@ using System.Numerics;
 namespace Leaflock.Game;
 
 /// <summary>
-/// Whoever the player carries or sends onto it is in the next place; who comes by itself has only come to look. Only the feet
-/// count: people are tall, and would leave while they pass before it. Who is carried across on the way to another room doesn't
-/// leave either.
+/// Whoever the player carries or sends onto it is in the next place; who comes by itself has only come to look. As long as
+/// somebody is in the hand, only the feet count: people are tall, and would leave while they pass before it. Who is carried across
+/// on the way to another room doesn't leave either. Who is let go there does, also with the finger on the drawn door.
 /// </summary>
 public sealed class WishExit : WishBase
 {
     private const double PassingTime = 0.5;
+
+    /// <summary>Who is let go on the lawn so near to the steps comes to stand on them.</summary>
+    private const float Beside = 0.8f;
 
     private static List<WishExit>? _all;
 
@@ -20,6 +23,9 @@ public sealed class WishExit : WishBase
     internal SceneObject _beside = null!;
 
     internal Collider _area = null!;
+
+    /// <summary>What is drawn of it: a door stands higher than feet get.</summary>
+    internal Collider _picture = null!;
 
     /// <summary>Since when they have their feet on it; those who have been let through once don't ask again.</summary>
     private readonly Dictionary<LocationPerson, double> _onIt = [];
@@ -34,10 +40,14 @@ public sealed class WishExit : WishBase
         return false;
     }
 
-    protected override void OnConfigure()
+    /// <summary>The one that is meant by whoever would be let go now.</summary>
+    internal static WishExit? Under(LocationPerson carried)
     {
-        base.OnConfigure();
-        _area ??= Owner.Get<Collider>()!;
+        Vector2 feet = Stage.Current.Floor.Nearest(carried.Owner.Place, Beside, out Vector2 floor) ? floor : carried.Owner.Place;
+        foreach (WishExit exit in _all ?? [])
+            if (exit._area.Contains(feet) || exit._picture.Contains(feet) || carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
+                return exit;
+        return null;
     }
 
     protected override void OnEnabled()
@@ -75,7 +85,7 @@ public sealed class WishExit : WishBase
 
     private void Watch(LocationPerson person)
     {
-        if (!_area.Contains(person.Owner.Place))
+        if (!_area.Contains(person.Owner.Place) || WishDragController.Instance.Alive()?.CircleFor(person) is not null)
         {
             _onIt.Remove(person);
             return;

@@ -83,7 +83,7 @@ public sealed class WishSwimInPool : WishActivity
         Person.Play(new AnimWishSwimInPool(true));
     }
 
-    /// <summary>Onto the floor beside the pool, also from the way there.</summary>
+    /// <summary>Onto the floor beside the pool; who is still on the way stays where he is.</summary>
     private void GetOut()
     {
         // A game that is over must not get hold of the next one who aborts.
@@ -91,8 +91,7 @@ public sealed class WishSwimInPool : WishActivity
         _currentClickGame = null;
         Animations.ResetToIdleImmediate();
         Person.Owner.Get<CharacterAfloat>()?.GetOut();
-        Person.StepDown();
-        Movement.PlaceNavOnNearest(_wayPoint.Place);
+        Person.GetOff(_pool, _wayPoint);
         DressToDefault();
         ResetSkeletonRootMotion();
         _swimmingCircle.Active = true;

@@ -106,7 +106,6 @@ public sealed class WishWaterPoolSwim : WishActivity
         _currentMask?.Destroy();
         _currentMask = null;
         Character.CharacterMask?.SetMaskInteraction(MaskUse.None);
-        Person.StepDown();
-        Movement.PlaceNavOnNearest(_pointInOut.Place);
+        Person.GetOff(_pool, _pointInOut);
     }
 }

@@ -90,6 +90,35 @@ public sealed class GolfTests : IDisposable
         }
     }
 
+    /// <summary>At the left end the shaky hand of a small child wins more often than not, at the right end a steady one has to work.</summary>
+    [Theory]
+    [InlineData(0, 1, 11, 20)]
+    [InlineData(1, 0.2f, 4, 16)]
+    public void Levels_suit_children_and_adults(float level, float trembling, int fewest, int most)
+    {
+        const int matches = 20;
+        Random dice = new(1);
+        MiniGame_Golf golf = _game.StartGolf(level);
+        MiniGameResult? end = null;
+        golf.OnGameEnd += result => end = result;
+        int won = 0;
+        for (int i = 0; i < matches; i++, _game.Player.PlayAgain())
+        {
+            for (end = null; end is null; _game.Run(0.1f))
+            {
+                if (_game.GolfBall() is not { Blocked: false, Owner.IsActive: true } ball || _game.Course() is not { } course || ball.Owner.Place != course.playerPoint1.Place)
+                    continue;
+
+                Vector2 beside = new(dice.NextSingle() * 2 - 1, dice.NextSingle() * 2 - 1);
+                _game.DragInWorld(ball.Owner.Place, course.HitVector(true) + beside * trembling);
+            }
+
+            won += end.player1Score > end.player2Score ? 1 : 0;
+        }
+
+        Assert.InRange(won, fewest, most);
+    }
+
     [Fact]
     public void A_ball_is_heard_as_hard_as_it_is_hit()
     {
