@@ -16,7 +16,7 @@ internal static class UsualPlaces
         FurniturePlan.Stand(Thing.ToothCorner, 4, 14), // bathroom
         FurniturePlan.Stand(Thing.WardrobeSky, 0, 25), FurniturePlan.Stand(Thing.DressingTable, 6, 18), FurniturePlan.Stand(Thing.RugHeart, 5, 21), // parents
         FurniturePlan.Stand(Thing.LittleBed, 0, 33), FurniturePlan.Stand(Thing.MoonLamp, 8, 30), FurniturePlan.Stand(Thing.DrawerClown, 4, 35), FurniturePlan.Stand(Thing.BigBear, 6, 31), FurniturePlan.Stand(Thing.HopFrog, 0, 31),
-        FurniturePlan.Stand(Thing.ComputerDesk, 33, 4), FurniturePlan.Stand(Thing.DeskChair, 37, 4), FurniturePlan.Stand(Thing.CraftCupboard, 37, 0), FurniturePlan.Stand(Thing.Globe, 38, 4), // hobby room
+        FurniturePlan.Stand(Thing.ComputerDesk, 33, 4), FurniturePlan.Stand(Thing.DeskChair, 37, 7), FurniturePlan.Stand(Thing.CraftCupboard, 36, 0), FurniturePlan.Stand(Thing.Globe, 38, 4), // hobby room
         FurniturePlan.Stand(Thing.ShoeBench, 23, 3), FurniturePlan.Stand(Thing.ShoeChest, 28, 3), // hallway
 
         FurniturePlan.Stand(Thing.BasketHoop, 4, 13), FurniturePlan.Stand(Thing.Sunbed, 17, 7), FurniturePlan.Stand(Thing.Barbecue, 19, 5), FurniturePlan.Stand(Thing.GardenBench, 22, 2),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Leaflock.Content;
+using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Game.Scripts.AB_FurnitureTarget;
 using Leaflock.Host;
@@ -14,6 +15,7 @@ public sealed class WishedFurnitureTests
     public void Whatever_a_room_asks_for_finds_a_place_there_where_it_is_seen()
     {
         using GameRun game = new();
+        Variant.Choose(ConfigKey.AB_console, "1"); // furnished rooms would bring some, wherever there is space
         game.Open("HouseInside");
         game.Run(1);
         List<ProductGO> pieces = [];

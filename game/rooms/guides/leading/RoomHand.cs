@@ -11,7 +11,7 @@ public sealed partial class RoomHand : LeadingHand
     /// <summary>Farther off the next room would be the nearer one.</summary>
     private const float MostAside = 1.8f;
 
-    private static readonly float[] _sizes = [GameLoopBehaviour.ViewSize, 5, 3.5f];
+    private static readonly float[] _sizes = [GameLoopBehaviour.ViewSize, 5, 4];
 
     internal UIPanelsHolder _rooms = null!;
     internal HandlerLivesDragZones _jobs = null!;
