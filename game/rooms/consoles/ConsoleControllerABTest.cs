@@ -82,6 +82,7 @@ public sealed class ConsoleControllerABTest : Component
             return false;
 
         console.SetPlaced();
+        console.Owner.Get<ProductOnItsWay>()?.SettleAnew(); // somebody may stand there
         return true;
     }
 
