@@ -65,7 +65,7 @@ public sealed partial class ProductSelectionService : MonoSingleton<ProductSelec
         if (product.ProductSO is { RoomTypes: [RoomType.Outdoors, ..] } || product.MouseDrag is null)
             return;
 
-        _currentSelectedProduct = product;
+        (_currentSelectedProduct, _held) = (product, null);
         KillAllActiveTweens();
         Offer(data);
         _productSelectionDrag.HandleDrag(product);
