@@ -37,8 +37,9 @@ internal static class FreePlaces
 
         Rect PictureOn(Cell cell) => Rect.Around(look.Bounds.Center + cell.pos - master, look.Bounds.Size);
 
-        bool Crowds(Cell cell) => model.ProductGridPlacer.Covers(cell, others)
-            || model.WishDragZones.Any(own => Array.Exists(others, other => Vector2.Distance(own.Owner.Place + cell.pos - master, other) < Apart));
+        // On a wall there is too little room to keep apart.
+        bool Crowds(Cell cell) => !surface._roomGridType.IsWall() && (model.ProductGridPlacer.Covers(cell, others)
+            || model.WishDragZones.Any(own => Array.Exists(others, other => Vector2.Distance(own.Owner.Place + cell.pos - master, other) < Apart)));
     }
 
     private static Vector2 MiddleOf(GridArea surface) => surface.Cells.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.pos) / surface.Cells.Count;
