@@ -29,6 +29,9 @@ public sealed class RoomToWalk : Component
     private static readonly string[] _hops = ["SFX_hop_1", "SFX_hop_2", "SFX_hop_3"];
 
     private readonly FloorPath _path = new();
+
+    /// <summary>Until furniture is moved.</summary>
+    private List<(Vector2 From, Vector2 To)>? _waysOut;
     private float _waited;
 
     public static RoomToWalk? Instance { get; private set; }
@@ -37,7 +40,7 @@ public sealed class RoomToWalk : Component
 
     protected override void OnInitialized() => Instance = this;
 
-    protected override void OnEnabled() => Floor.OnChanged += CheckCircles;
+    protected override void OnEnabled() => Floor.OnChanged += HandleFloorChanged;
 
     protected override void OnFrame()
     {
@@ -51,7 +54,7 @@ public sealed class RoomToWalk : Component
                 LeadOut(person);
     }
 
-    protected override void OnDisabled() => Floor.OnChanged -= CheckCircles;
+    protected override void OnDisabled() => Floor.OnChanged -= HandleFloorChanged;
 
     /// <summary>Something has come to stand there, and counts from now on.</summary>
     public void MakeWay(List<FloorBlock> blocks)
@@ -103,28 +106,39 @@ public sealed class RoomToWalk : Component
         return false;
     }
 
-    /// <summary>To the piece of furniture that shuts somebody in, and over it: never through a wall.</summary>
+    /// <summary>To the piece of furniture that shuts somebody in, and over it.</summary>
     private void LeadOut(LocationPerson person)
     {
-        (Vector2 From, Vector2 To)? best = null;
-        float shortest = LongestHop;
+        foreach ((Vector2 from, Vector2 to) in _waysOut ??= FindWaysOut())
+        {
+            if (!Floor.Path(person.Owner.Place, from, _path) || !_path.IsComplete)
+                continue;
+
+            if (Vector2.Distance(from, person.Owner.Place) > Beside)
+                person.TryStroll(from);
+            else
+                Hop(person, to);
+            return;
+        }
+    }
+
+    /// <summary>From wherever somebody may be shut in, over one piece of furniture, the shortest first: never through a wall.</summary>
+    private static List<(Vector2 From, Vector2 To)> FindWaysOut()
+    {
+        List<(Vector2 From, Vector2 To)> ways = [];
         ILookup<bool, FloorBlock> blocks = Stage.Current.FindAll<FloorBlock>().ToLookup(static block => block.Owner.GetAbove<ProductGO>() is not null);
         foreach (FloorBlock furniture in blocks[true])
         {
             ILookup<bool, Vector2> spots = SpotsBeside(furniture).Where(Floor.Contains).ToLookup(IsOpen);
             foreach (Vector2 from in spots[false])
-                foreach (Vector2 to in spots[true])
-                    if (Vector2.Distance(from, to) is var length && length < shortest && !IsAnyBetween(blocks[false], from, to)
-                        && Floor.Path(person.Owner.Place, from, _path) && _path.IsComplete)
-                        (best, shortest) = ((from, to), length);
+            {
+                IEnumerable<Vector2> near = spots[true].Where(to => Vector2.Distance(from, to) < LongestHop).OrderBy(to => Vector2.Distance(from, to));
+                foreach (Vector2 to in near.Where(to => !IsAnyBetween(blocks[false], from, to)).Take(1))
+                    ways.Add((from, to));
+            }
         }
 
-        if (best is not { } hop)
-            return;
-        if (Vector2.Distance(hop.From, person.Owner.Place) > Beside)
-            person.TryStroll(hop.From);
-        else
-            Hop(person, hop.To);
+        return [.. ways.OrderBy(static way => Vector2.Distance(way.From, way.To))];
     }
 
     private static bool IsAnyBetween(IEnumerable<FloorBlock> walls, Vector2 from, Vector2 to)
@@ -167,6 +181,12 @@ public sealed class RoomToWalk : Component
         }
 
         return !(isLeft && isRight);
+    }
+
+    private void HandleFloorChanged()
+    {
+        _waysOut = null;
+        CheckCircles();
     }
 
     private void CheckCircles()
