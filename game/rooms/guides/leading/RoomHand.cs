@@ -41,8 +41,10 @@ public sealed partial class RoomHand : LeadingHand
             return [Ok, .. FindBox()];
         if (_shops.IsShown)
             return [FindShop()];
-        if (FindClose() is { } close)
-            return Idle > LongLook ? [new HandStep(close)] : [];
+        SceneObject? close = FindClose();
+        IEnumerable<HandStep> leave = LeaveAfterLook(close);
+        if (close is not null)
+            return leave;
         return [.. FindOwned(), .. FindWish(), .. FindWork()];
     }
 
