@@ -45,10 +45,14 @@ try
     Stage stage = new(new PreferenceStore(Path.Combine(folder, "preferences.json")), folder);
     window.Connect(stage);
     claim.Answer(window.ComeForward);
+    WarningPanel? warning = null;
     stage.Preferences.OnStuck += () => stage.NextFrame(() =>
     {
-        string lines = Regex.Replace(folder, @".{1,36}([/\\]|$)", "$0\n").TrimEnd(); // a box only breaks at spaces
-        WarningPanel.Show(GameWindow.SystemLanguage == "ru"
+        if (warning.IsAlive())
+            return;
+
+        string lines = Regex.Replace(folder, @".{1,36}([/\\]|$)|.{36}", "$0\n").TrimEnd(); // a box only breaks at spaces
+        warning = WarningPanel.Show(GameWindow.SystemLanguage == "ru"
             ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{lines}"
             : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{lines}",
             layer_above_fade: true).OnAccept(null);

@@ -11,19 +11,19 @@ internal static class ConsolePlaces
     private static readonly Thing[] _consoles = [Thing.ConsoleIsland, Thing.ConsoleGolf];
 
     /// <summary>
-    /// The left one of the two cells that a console covers. Before it there is room for whoever plays. None of the first ones stands
-    /// in a door or takes people who are led to something else; the last ones are for full rooms, and where older saved games have it.
+    /// The left one of the two cells that a console covers. Before it there is room for whoever plays. The first ones keep out of
+    /// the doors and leave usual furniture in sight, with its people; the others are for full rooms, and where older saved games have it.
     /// </summary>
     public static readonly Dictionary<RoomType, (int X, int Y)[]> All = new()
     {
-        [RoomType.Hall] = [(15, 18), (14, 16), (20, 18), (21, 15), (17, 19)],
-        [RoomType.Kitchen] = [(11, 4), (10, 3), (9, 0), (11, 3), (8, 6), (10, 6), (9, 5)],
-        [RoomType.QXRoom] = [(17, 0), (21, 5), (21, 4), (20, 5), (21, 0)],
-        [RoomType.Bathroom] = [(5, 14), (6, 16), (2, 13), (4, 15), (4, 13), (6, 12)],
-        [RoomType.BedroomParents] = [(6, 18), (7, 22), (0, 25), (2, 26), (4, 18), (7, 24)],
-        [RoomType.YelvaBedroom] = [(7, 28), (7, 34), (6, 33), (7, 30), (0, 34), (4, 33)],
-        [RoomType.Hallway] = [(23, 7), (23, 6), (24, 7), (23, 5), (25, 6), (26, 5), (28, 3), (24, 4)],
-        [RoomType.DraffRoom] = [(33, 6), (34, 6), (36, 0), (37, 4), (35, 6), (33, 4)],
+        [RoomType.Hall] = [(21, 19), (13, 14), (20, 18), (21, 15), (17, 19), (15, 18)],
+        [RoomType.Kitchen] = [(11, 4), (9, 0), (11, 3), (8, 6), (10, 6), (9, 5)],
+        [RoomType.QXRoom] = [(21, 3), (20, 2), (17, 0), (20, 5), (21, 0)],
+        [RoomType.Bathroom] = [(2, 15), (4, 15), (6, 16), (2, 13), (4, 13), (6, 12)],
+        [RoomType.BedroomParents] = [(4, 25), (6, 18), (0, 25), (2, 26), (4, 18), (7, 24)],
+        [RoomType.YelvaBedroom] = [(6, 35), (7, 30), (0, 34), (4, 33), (6, 33)],
+        [RoomType.Hallway] = [(27, 6), (26, 5), (23, 5), (25, 6), (24, 7), (28, 3), (24, 4)],
+        [RoomType.DraffRoom] = [(33, 7), (36, 0), (37, 4), (35, 6), (33, 4)],
     };
 
     /// <summary>For a house that has its floors.</summary>

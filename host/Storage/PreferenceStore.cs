@@ -18,6 +18,9 @@ public sealed class PreferenceStore
     /// <summary>So often a disk may fail before it counts as more than a moment's trouble.</summary>
     private const int Failures = 3;
 
+    /// <summary>So often it may fail until that is told again: a few minutes.</summary>
+    private const int Again = 300;
+
     private readonly string? _file;
     private readonly List<Action> _late = [];
 
@@ -38,7 +41,10 @@ public sealed class PreferenceStore
             Load(_file);
     }
 
-    /// <summary>Raised once, when nothing can be written for some time. What the player does is still remembered, and tried again.</summary>
+    /// <summary>
+    /// Raised when nothing can be written for some time, and every few minutes as long as that lasts: the first time perhaps
+    /// nobody has seen it who can read. What the player does is still remembered, and tried again.
+    /// </summary>
     public event Action? OnStuck;
 
     private static string Backup(string file) => file + ".backup";
@@ -159,11 +165,8 @@ public sealed class PreferenceStore
         _writing = Task.CompletedTask;
         _isChanged = _isAsked = true;
         _pause = Pause;
-        if (_failures < Failures)
-            return;
-
-        OnStuck?.Invoke();
-        OnStuck = null;
+        if (_failures % Again == Failures)
+            OnStuck?.Invoke();
     }
 
     private void Load(string file)

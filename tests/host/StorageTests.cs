@@ -77,7 +77,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void What_could_not_be_written_is_tried_again_by_itself_and_told_once()
+    public void What_could_not_be_written_is_tried_again_by_itself_and_told_now_and_then()
     {
         int faults = 0, told = 0;
         Log.OnLine += Count;
@@ -89,7 +89,7 @@ public sealed class StorageTests : IDisposable
         Prefs.SetInt("Coins", 3);
         stage.SetPaused(true);
         Assert.Equal((1, 0), (faults, told)); // a moment's trouble is nobody's business
-        Assert.True(SpinWait.SpinUntil(() => RestUntil(told > 0), TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => RestUntil(told > 1), TimeSpan.FromSeconds(10)));
 
         Directory.Delete(inTheWay);
         Directory.CreateDirectory(File + ".backup"); // no reason to lose the file as well
@@ -99,7 +99,7 @@ public sealed class StorageTests : IDisposable
 
         Log.OnLine -= Count;
         Assert.Equal(4, new PreferenceStore(File).Get("Coins", 0));
-        Assert.Equal((1, 1), (faults, told));
+        Assert.Equal((1, 2), (faults, told));
 
         void Count(LogLevel level, string text, object? about) => faults += level.IsFault() ? 1 : 0;
 

@@ -11,9 +11,10 @@ internal static class MoneyPieces
     /// <summary>They glide over the lawn for a moment after they were let go.</summary>
     private const float Gliding = 2.5f, SpinDrag = 4;
 
-    public static readonly Template<Money> Coin = new("Duels/MoneyGrabber/Coin", static () => Piece("choco-coin", 1, new CircleCollider { Radius = 0.8f }));
+    // Wider than they are drawn: a small thumb often comes down beside.
+    public static readonly Template<Money> Coin = new("Duels/MoneyGrabber/Coin", static () => Piece("choco-coin", 1, new CircleCollider { Radius = 1.1f }));
 
-    public static readonly Template<Money> BigCoin = new("Duels/MoneyGrabber/BigCoin", static () => Piece("choco-coin-big", 2, new CircleCollider { Radius = 0.98f }));
+    public static readonly Template<Money> BigCoin = new("Duels/MoneyGrabber/BigCoin", static () => Piece("choco-coin-big", 2, new CircleCollider { Radius = 1.2f }));
 
     public static readonly Template<Money> Note = new("Duels/MoneyGrabber/Note", static () =>
     {

@@ -17,7 +17,7 @@ internal static class VolleyballGame
         VolleyballBall ball = Ball();
         VolleyballPlayer one = Player(CharacterType.Tavi, -1, 1.08f, ball), two = Player(CharacterType.Oskolan, 1, 1.18f, ball);
         PingPongDragZone left = DuelCourt.Zone("Zone 1", -1, one), right = DuelCourt.Zone("Zone 2", 1, two);
-        two.Owner.Add(new VolleyballAI { _ball = ball, _baseSpeed = 0.1f, _deltaSpeed = 4.4f });
+        two.Owner.Add(new VolleyballAI { _ball = ball, _baseSpeed = 0.7f, _deltaSpeed = 3.8f });
         MiniGameStateMachine steps = Steps(ball, one, two, left, right);
         SceneObject view = new("View", 0, 0.75f) { Components = { new Sprite { Size = new Vector2(22.7f, 14.2f) }, new CamParam { _ortoSize = 7.1f } } };
 

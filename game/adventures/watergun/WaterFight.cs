@@ -10,6 +10,9 @@ public sealed class WaterFight : Component
 {
     private const float Ducking = 0.25f, Squat = 0.6f, Wet = 0.9f, Drying = 3, Between = 0.5f;
 
+    /// <summary>Seconds by which each balloon that arrives puts off all later ones: whoever gets wet needs longer to aim.</summary>
+    private const float Mercy = 1.5f;
+
     /// <summary>One behind each cover, switched off; each hangs below something that ducks with it.</summary>
     internal Enemy[] _enemies = [];
     internal PlayerGun _gun = null!;
@@ -115,6 +118,8 @@ public sealed class WaterFight : Component
         _wetWindow.Tint = Color.White.Fade(Wet);
         _wetWindow.FadeTo(0, Drying).Eased(Ease.QuadIn);
         _puddle.ScaleTo(_puddle.LocalScale.X + 0.25f, Ducking).Eased(Ease.BackOut);
+        foreach (Enemy enemy in _enemies)
+            enemy._shootingDelay += Mercy;
         React();
         _results.SubtractPoitns(_cost);
         if (_results.progressPoints <= 0)

@@ -86,19 +86,35 @@ public sealed class ConsoleControllerABTest : Component
         return true;
     }
 
-    /// <summary>Things that hide a side of it, and circles that lie behind it or at its own: it would catch people who are meant for them.</summary>
+    /// <summary>
+    /// Sides of it that things hide, sides of things that it hides, and circles at its own or out of sight: it would catch people
+    /// who are meant for them.
+    /// </summary>
     private static int CountFaults(Console console, Vector2 place)
     {
         console.Owner.Position = new Vector3(place, 0);
-        Rect picture = console.ProductGO.MainSprite!.Bounds;
-        Vector2 aside = new(picture.Size.X / 4, 0);
         Collider shape = console.Owner.Get<Collider>()!;
-        int hiding = RoomDecorController.Instance.Alive()?.ProductGOs.Count(thing =>
-            thing.IsAlive() && thing != console.ProductGO && thing.Owner.Place.Y < place.Y
-            && thing.Owner.Get<Collider>() is { } front && (front.Contains(picture.Center - aside) || front.Contains(picture.Center + aside))) ?? 0;
-        return hiding + (WishDragController.Instance.Alive()?.WishDragZones.Count(circle =>
+        Vector2 own = console.WishDragZone.Owner.Place;
+        int faults = 0;
+        foreach (ProductGO thing in RoomDecorController.Instance.Alive()?.ProductGOs ?? [])
+            if (thing.IsAlive() && thing != console.ProductGO && thing.Owner.Get<Collider>() is { } other)
+            {
+                if (thing.Owner.Place.Y > place.Y)
+                    faults += CountHidden(other, shape);
+                else if (thing.ProductGridPlacer?.ProductGrid is not { _isCarpet: true })
+                    faults += CountHidden(shape, other) + (other.Contains(own) ? 1 : 0);
+            }
+
+        return faults + (WishDragController.Instance.Alive()?.WishDragZones.Count(circle =>
             circle.IsAlive() && circle != console.WishDragZone && circle.Owner.IsActive
-            && (shape.Contains(circle.Owner.Place) || Vector2.Distance(circle.Owner.Place, console.WishDragZone.Owner.Place) < FreePlaces.Apart)) ?? 0);
+            && (shape.Contains(circle.Owner.Place) || Vector2.Distance(circle.Owner.Place, own) < FreePlaces.Apart)) ?? 0);
+    }
+
+    /// <summary>Both sides, one or none.</summary>
+    private static int CountHidden(Collider thing, Collider front)
+    {
+        Vector2 aside = new(thing.Bounds.Width / 4, 0);
+        return (front.Contains(thing.Center - aside) ? 1 : 0) + (front.Contains(thing.Center + aside) ? 1 : 0);
     }
 
     /// <summary>What needs its cells may need more of that room.</summary>

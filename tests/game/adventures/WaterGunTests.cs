@@ -42,7 +42,7 @@ public sealed class WaterGunTests : IDisposable
     [Theory]
     [InlineData(2, 4, 3)]
     [InlineData(3, 5, 1)]
-    [InlineData(4.6f, 5.4f, 1)]
+    [InlineData(7, 9, 1)]
     public void A_child_that_takes_seconds_for_each_tap_wins_too(float shortest, float longest, int leastStars)
     {
         for (int taps = 0; !Game.IsOver && taps < 100; taps++)
@@ -63,7 +63,7 @@ public sealed class WaterGunTests : IDisposable
         _run.Run(3.1f);
         Assert.True(Game._wetWindow.Tint.A < 0.1f);
 
-        _run.Until(static () => Game.IsOver, 60);
+        _run.Until(static () => Game.IsOver, 90);
         _run.Run(8);
         Assert.Equal((0, 0, 0), (Points, Game._results.StarsInResult(), BalanceManager.PlayerBalance));
         _run.Tap("Continue");

@@ -157,6 +157,21 @@ public sealed class CabinTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_goes_on_dressing_up_sees_the_hand_once_a_minute()
+    {
+        Again();
+        int seen = 0;
+        for (double end = _run.Stage.Clock.Now + 150; _run.Stage.Clock.Now < end;)
+        {
+            Choose(ClothTypes.hat, 1);
+            _run.Run(1.5f);
+            seen += _run.Stage.FindAll<Image>().Exists(static image => image.Owner.Name == "Hand" && image.IsRunning) ? 1 : 0;
+        }
+
+        Assert.Equal(2, seen);
+    }
+
+    [Fact]
     public void An_hour_of_dressing_leaves_nothing_behind()
     {
         int left = _run.ScenesLeft(8, _ =>

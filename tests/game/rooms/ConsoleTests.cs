@@ -122,7 +122,7 @@ public sealed class ConsoleTests : IDisposable
         game.Until(static () => Standing().Count == 1);
         game.Run(1.2f);
 
-        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 21, 5).Pivot, Standing()[0]);
+        AssertNear(FurniturePlan.Stand(Thing.ConsoleIsland, 21, 3).Pivot, Standing()[0]);
         Assert.InRange(Vector2.Distance(Camera.Main!.Owner.Place, Standing()[0].Owner.Place), 0, 3);
     }
 
@@ -271,7 +271,7 @@ public sealed class ConsoleTests : IDisposable
         Console console = Standing()[0];
         Vector2 home = console.Owner.Place;
 
-        Carry(Camera.Main!.ToScreen(home), new Vector2(60, 60));
+        Carry(Camera.Main!.ToScreen(home), Camera.Main!.ToScreen(HousePlan.ToWorld(6, -4)));
         game.Run(2);
         AssertNear(home, console);
         Assert.False(console.ProductGO.IsBeingDeleted);

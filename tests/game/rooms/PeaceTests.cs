@@ -36,6 +36,37 @@ public sealed class PeaceTests : IDisposable
         Assert.Same(washing, shown.CurrentWish);
     }
 
+    /// <summary>Else curious fingers would have opened something else by then.</summary>
+    [Theory]
+    [InlineData(true, 1, 3)]
+    [InlineData(false, 3, 8)]
+    public void Whoever_does_what_is_shown_soon_sees_what_comes_next(bool follows, float shortest, float longest)
+    {
+        CoinsDataStore.AddCoins(60);
+        OpenHouse();
+        _game.Until(static () => IsHandShown);
+        Vector2 place = Camera.Main!.ToScreen(Stage.Current.Find<Finger>()!.Owner.Place);
+        _game.Until(static () => !IsHandShown);
+        _game.Tap(follows ? place : new Vector2(300, 60));
+        double tapped = _game.Stage.Clock.Now;
+        _game.Until(static () => IsHandShown);
+        Assert.InRange(_game.Stage.Clock.Now - tapped, shortest, longest);
+    }
+
+    /// <summary>Whoever had something to do there would have put somebody to it.</summary>
+    [Fact]
+    public void Whoever_only_taps_about_in_the_garden_is_shown_the_way_home()
+    {
+        OpenHouse();
+        _game.Open("OutDoors");
+        for (int taps = 0; !IsHandShown; taps++)
+        {
+            Assert.InRange(taps, 0, 4);
+            _game.Tap(new Vector2(300, 60));
+            _game.Player.WaitUntil(static () => IsHandShown, 6);
+        }
+    }
+
     [Theory]
     [InlineData(false, 2.5f)]
     [InlineData(true, 9.5f)]

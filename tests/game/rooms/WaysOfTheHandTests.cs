@@ -67,6 +67,21 @@ public sealed class WaysOfTheHandTests
         Assert.Equal(isEnough, Stage.Current.Find<RoomHand>()!.FindSteps().First().Find() is not (_, not null));
     }
 
+    /// <summary>Sheets and boxes take twice as long, and whoever goes out before has worked for nothing. In the kitchen there is but one job.</summary>
+    [Theory]
+    [InlineData("ParentsSheets/Circle")]
+    [InlineData("HallwayBoxes/Circle")]
+    public void It_leads_first_to_what_soon_makes_a_room_clean(string nearest)
+    {
+        using GameRun game = new();
+        AfterStory.LeaveJobs();
+        Prefs.Delete(LeadingHand.LearntKey);
+        game.Open("HouseInside");
+        game.Run(1);
+        Camera.Main!.Owner.Place = game.Find(nearest).Place;
+        Assert.Equal("KitchenCrumbs", Stage.Current.Find<RoomHand>()!.FindSteps().First().Find()?.Goal?.Parent!.Name);
+    }
+
     /// <summary>Who follows a hand that slides along with a panel drags.</summary>
     [Fact]
     public void It_waits_until_a_panel_has_come_to_rest()

@@ -15,4 +15,11 @@ public sealed class PressHint : TapHint
         base.OnInitialized();
         _button = Owner.Get<Button>();
     }
+
+    private protected override void Show(SceneObject next)
+    {
+        // Whoever goes on playing all the same has seen it, and isn't shown it in each quiet moment.
+        Timer.Restart();
+        base.Show(next);
+    }
 }

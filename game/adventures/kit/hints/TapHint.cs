@@ -31,7 +31,7 @@ public abstract class TapHint : Component
 
     protected override void OnDisabled() => End();
 
-    private void Show(SceneObject next)
+    private protected virtual void Show(SceneObject next)
     {
         _hand = new FingerTutorial(new Tap(next).SetLoops(-1));
         _hand.Play();

@@ -11,5 +11,5 @@ public sealed class HomewardHand : LeadingHand
 
     private protected override bool Leads => base.Leads || AB_Console.Console.IsFirstWaiting;
 
-    internal override IEnumerable<HandStep> FindSteps() => Idle > LongLook ? [new(_ways.Find(InterfacePlaces.IsReachable) ?? FindClose())] : [];
+    internal override IEnumerable<HandStep> FindSteps() => LeaveAfterLook(_ways.Find(InterfacePlaces.IsReachable) ?? FindClose());
 }

@@ -46,7 +46,7 @@ public abstract partial class LeadingHand
                 }
 
                 if (step.Find() is var (seen, aim))
-                    yield return IeAwaitRest(aim ?? seen);
+                    yield return IeAwaitRest(seen, aim ?? seen);
                 if (!IsItsTurn)
                     break;
                 if (step.Find() is not var (what, goal))
@@ -63,11 +63,15 @@ public abstract partial class LeadingHand
     }
 
     /// <summary>Who follows a hand that slides along with a panel or the view would push it.</summary>
-    private static IEnumerator IeAwaitRest(SceneObject thing)
+    private static IEnumerator IeAwaitRest(SceneObject what, SceneObject goal)
     {
-        Vector2 last = new(float.MaxValue);
-        for (int i = 0; i < LongestRest && thing.IsAlive() && Camera.Main!.ToScreen(thing.PlaceInPicture()) is var now && Vector2.Distance(now, last) > Still; i++)
+        (Vector2 What, Vector2 Goal) last = (new(float.MaxValue), default);
+        for (int i = 0; i < LongestRest && what.IsAlive() && goal.IsAlive(); i++)
         {
+            (Vector2 What, Vector2 Goal) now = (Camera.Main!.ToScreen(what.PlaceInPicture()), Camera.Main.ToScreen(goal.PlaceInPicture()));
+            if (Vector2.Distance(now.What, last.What) <= Still && Vector2.Distance(now.Goal, last.Goal) <= Still)
+                yield break;
+
             last = now;
             yield return _glance;
         }

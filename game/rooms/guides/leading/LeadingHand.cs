@@ -11,8 +11,8 @@ public abstract partial class LeadingHand : Component
 {
     internal const string LearntKey = "HasFurnishedRoom";
 
-    /// <summary>At what somebody has opened himself.</summary>
-    private protected const float LongLook = 8;
+    /// <summary>At what somebody has opened himself, from when he first rests there.</summary>
+    private const float LongLook = 5;
 
     /// <summary>Until the panels of a new scene have pushed one another into place, and the view stands still.</summary>
     private const float Arrival = 2;
@@ -21,14 +21,12 @@ public abstract partial class LeadingHand : Component
     private readonly FingerDragNDrop _drag = new() { _abortOnClick = true, _dragTime = 1.3f };
     private readonly SceneObject _spot = new("Spot");
     private PlayerWatch _player = null!;
+    private (SceneObject? Way, double Since) _look;
 
     /// <summary>Other hands leave it to this one. Once play is free, it has nothing to lead to where rooms don't say what they lack.</summary>
     internal static bool IsNeeded => !Prefs.Has(LearntKey) && (!IsFreePlay || FurnitureVariant.LeadsToFurniture && FurnitureVariant.HasTargets);
 
     private protected virtual bool Leads => IsNeeded;
-
-    /// <summary>Seconds without a touch.</summary>
-    private protected float Idle => _player.Idle;
 
     internal static bool IsFreePlay => Prefs.GetInt(GameLoopBehaviour.GameLoopKey) != 0;
 
@@ -66,6 +64,14 @@ public abstract partial class LeadingHand : Component
     /// <summary>Of what the player has opened over the picture, like the choice of games.</summary>
     private protected static SceneObject? FindClose() =>
         Stage.Current.FindAll<UIButtonHidePanel>().Find(static button => button._panel.IsShown && button.Owner.IsReachable())?.Owner;
+
+    /// <summary>The way out of where he is by his own wish, once he has had time to look at it. Whoever taps about there has found nothing to do.</summary>
+    private protected IEnumerable<HandStep> LeaveAfterLook(SceneObject? way)
+    {
+        if (way != _look.Way)
+            _look = (way, Clock.Now);
+        return way is not null && Clock.Now - _look.Since > LongLook ? [new HandStep(way)] : [];
+    }
 
     /// <summary>A place of the world that is to be tapped.</summary>
     private protected HandStep TapAt(Vector2 place) => new(place, () => FindSpot(place) is { } spot ? (spot, null) : null);

@@ -11,6 +11,9 @@ public sealed class PlayerWatch : Component
     /// <summary>Seconds without a touch or a hand; and since an idea of the player's is over.</summary>
     private const float Patience = 3;
 
+    /// <summary>The same for whoever has just begun, or has done what a hand showed: he waits for the next, and would soon open something else.</summary>
+    private const float Eagerness = 1;
+
     /// <summary>Whoever lets the hands come and go isn't to be pestered: each time the pause between them is longer. But the story waits.</summary>
     private const float LongerPause = 1.5f, LongestPause = 20;
 
@@ -30,12 +33,13 @@ public sealed class PlayerWatch : Component
 
     /// <summary>In whatever scene.</summary>
     private static double _lastHand;
+    private static bool _goesOwnWay;
 
     private readonly Dictionary<SceneObject, double> _shown = [];
     private WishDragController? _drags;
     private LocationPerson? _follower;
     private (LocationPerson Who, WishBase What)? _idea;
-    private Vector3 _view;
+    private Vector3? _view;
     private float _pause;
     private double _watchedUntil, _peaceUntil;
 
@@ -49,7 +53,7 @@ public sealed class PlayerWatch : Component
     internal bool IsLost => Clock.Now >= _peaceUntil && Clock.Now - _lastHand >= _pause;
 
     /// <summary>A hand may come. Unless he is lost, it has to do with what is in sight.</summary>
-    internal bool WantsHand => Idle >= Patience && Clock.Now >= _watchedUntil && (IsLost || Clock.Now - _lastHand >= LongestPeace);
+    internal bool WantsHand => Idle >= (_goesOwnWay ? Patience : Eagerness) && Clock.Now >= _watchedUntil && (IsLost || Clock.Now - _lastHand >= LongestPeace);
 
     protected override void OnInitialized()
     {
@@ -90,6 +94,7 @@ public sealed class PlayerWatch : Component
     internal void NoteShown(SceneObject what)
     {
         _shown[what] = Clock.Now;
+        _goesOwnWay = true; // until he follows
         if (LeadingHand.IsFreePlay)
             _pause = Math.Min(Math.Max(_pause, Patience) * LongerPause, LongestPause);
         what.GetAbove<LocationPerson>()?.Stay();
@@ -118,10 +123,15 @@ public sealed class PlayerWatch : Component
             return;
 
         Vector3 now = new(view.Owner.Place, view.Camera.Size);
-        if (!isTouched || view is { Blocked: true } or { Enabled: false })
+        if (!isTouched || _view is not { } before || view is { Blocked: true } or { Enabled: false })
+        {
             _view = now;
-        else if (Vector3.Distance(now, _view) > SmallestPush)
+        }
+        else if (Vector3.Distance(now, before) > SmallestPush)
+        {
+            _goesOwnWay = true;
             LeaveAlone(LookingAround);
+        }
     }
 
     private void HandleTouch(Vector2 place)
@@ -133,7 +143,7 @@ public sealed class PlayerWatch : Component
         Vector2 size = Stage.Current.Device.Screen;
         foreach (SceneObject thing in _shown.Keys)
             if (thing.IsAlive() && WasJustShown(thing) && Vector2.Distance(place, Camera.Main!.ToScreen(thing.PlaceInPicture())) < Near * Math.Min(size.X, size.Y))
-                _pause = 0;
+                (_pause, _goesOwnWay) = (0, false);
     }
 
     private void HandleTaken(LocationPerson person) => _follower = WasJustShown(person.Body) ? person : null;
@@ -141,7 +151,8 @@ public sealed class PlayerWatch : Component
     private void HandleBegun(LocationPerson person, WishDragZone zone, WishBase wish)
     {
         _watchedUntil = Clock.Now + Watching;
-        (_idea, _peaceUntil) = (person == _follower ? null : (person, wish), 0);
+        _goesOwnWay = person != _follower;
+        (_idea, _peaceUntil) = (_goesOwnWay ? (person, wish) : null, 0);
         _follower = null;
     }
 }

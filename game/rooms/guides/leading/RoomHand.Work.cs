@@ -18,8 +18,11 @@ public sealed partial class RoomHand
             LocPersonsHolder.GetAll().CallTo(place);
     }
 
-    /// <summary>Best what somebody thinks of himself, or what pays most: cleaning.</summary>
-    private static (LocationPerson Person, WishDragZone Circle)[] ListWork()
+    /// <summary>
+    /// Best what somebody thinks of himself, or what pays most: cleaning, and at its end the clean room. First what is soon done:
+    /// whoever leaves the house before has worked for nothing.
+    /// </summary>
+    private (LocationPerson Person, WishDragZone Circle)[] ListWork()
     {
         Vector2 here = Camera.Main!.Owner.Place;
         return
@@ -28,10 +31,13 @@ public sealed partial class RoomHand
                let wished = WishOf(person)
                from circle in WishDragController.Instance.Alive()?.WishDragZones ?? []
                where Fits(person, circle)
-               orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning, circle.DistanceTo(here)
+               orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning,
+                   circle.Wish!.WishExecutionType == WishExecutionType.Auto, CountJobsBeside(circle), circle.DistanceTo(here)
                select (person, circle),
         ];
     }
+
+    private int CountJobsBeside(WishDragZone circle) => circle._dragZoneType == DragZoneType.Cleaning ? _jobs.GetLivesDragZonesInRoom(circle.RoomType).Count : 0;
 
     /// <summary>First here, then where the view can go.</summary>
     private IEnumerable<HandStep> FindWork()

@@ -11,6 +11,9 @@ public sealed partial class RoomHand : LeadingHand
     /// <summary>Farther off the next room would be the nearer one.</summary>
     private const float MostAside = 1.8f;
 
+    /// <summary>By then the first room has said what it lacks: that pushes the inventory aside.</summary>
+    private const float FirstPanel = 5.5f;
+
     private static readonly float[] _sizes = [GameLoopBehaviour.ViewSize, 5, 4];
 
     internal UIPanelsHolder _rooms = null!;
@@ -20,6 +23,7 @@ public sealed partial class RoomHand : LeadingHand
 
     /// <summary>The middle of each room.</summary>
     internal List<PositionsRoomType> _middles = [];
+    private double _begin;
 
     private protected override float? ViewSize => IsFreePlay ? GameLoopBehaviour.ViewSize : null;
 
@@ -31,7 +35,11 @@ public sealed partial class RoomHand : LeadingHand
         _rooms.panelFurnitureBase.Where(room => room is { isAllCompleted: false, countTotalProducts: > 0 } && _jobs.GetLivesDragZonesInRoom(room.RoomType).Count == 0)
             .OrderBy(static room => room.activeProductUIGOSilhouette.Sum(static shape => shape.IsCompleted ? 0 : shape.ProductsSO.Min(static product => product.PriceToday)));
 
-    protected override void OnEnabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture += HandleFurnished;
+    protected override void OnEnabled()
+    {
+        _begin = Clock.Now;
+        UIPanelFurnitureBase.OnStateCompletedAllFurniture += HandleFurnished;
+    }
 
     protected override void OnDisabled() => UIPanelFurnitureBase.OnStateCompletedAllFurniture -= HandleFurnished;
 
@@ -41,8 +49,10 @@ public sealed partial class RoomHand : LeadingHand
             return [Ok, .. FindBox()];
         if (_shops.IsShown)
             return [FindShop()];
-        if (FindClose() is { } close)
-            return Idle > LongLook ? [new HandStep(close)] : [];
+        SceneObject? close = FindClose();
+        IEnumerable<HandStep> leave = LeaveAfterLook(close);
+        if (close is not null)
+            return leave;
         return [.. FindOwned(), .. FindWish(), .. FindWork()];
     }
 
@@ -83,7 +93,7 @@ public sealed partial class RoomHand : LeadingHand
     }
 
     private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, Vector2 place) =>
-        icon.Owner.IsReachable() && IsBesideInventory(Camera.Main!.ToScreen(place)) && FindSpot(place) is { } spot ? (icon.Owner, spot) : null;
+        Clock.Now - _begin > FirstPanel && icon.Owner.IsReachable() && IsBesideInventory(Camera.Main!.ToScreen(place)) && FindSpot(place) is { } spot ? (icon.Owner, spot) : null;
 
     /// <summary>Straight up or down the finger would only push it.</summary>
     private bool IsBesideInventory(Vector2 screen) => screen.X < LeftEdgeOf(_inventory.PanelObj.Owner);

@@ -108,7 +108,7 @@ public sealed class MoneyTests : IDisposable
     {
         Money coin = Lay(MoneyPieces.Coin, new Vector2(-6, -1.2f));
         Put(0, TouchPhase.Began, new Vector2(-2, 0));
-        Put(1, TouchPhase.Began, new Vector2(-6, -1.2f));
+        Put(1, TouchPhase.Began, new Vector2(-6, -0.2f)); // a small thumb comes down beside
         Put(1, TouchPhase.Moved, _basketOne);
         _game.Until(() => coin.Blocked);
         Put(2, TouchPhase.Began, coin.Owner.Place);
