@@ -12,7 +12,7 @@ internal static class UsualPlaces
         FurniturePlan.Stand(Thing.BedRocket, 20, 0), FurniturePlan.Stand(Thing.RugRoad, 16, 4),
 
         FurniturePlan.Stand(Thing.PoufBerry, 20, 14), FurniturePlan.Stand(Thing.Palm, 24, 13), FurniturePlan.Stand(Thing.CuddleBall, 16, 18), // living room
-        FurniturePlan.Stand(Thing.HighChair, 8, 4), FurniturePlan.Stand(Thing.WallCupboard, 11, 0), // kitchen
+        FurniturePlan.Stand(Thing.HighChair, 8, 4), FurniturePlan.Stand(Thing.WallCupboard, 11, 0), FurniturePlan.Stand(Thing.FruitStand, 0, 5), // kitchen
         FurniturePlan.Stand(Thing.ToothCorner, 4, 14), FurniturePlan.Stand(Thing.StepMirror, 0, 12), // bathroom
         FurniturePlan.Stand(Thing.WardrobeSky, 0, 25), FurniturePlan.Stand(Thing.DressingTable, 6, 18), FurniturePlan.Stand(Thing.RugHeart, 5, 21), // parents
         FurniturePlan.Stand(Thing.LittleBed, 0, 35), FurniturePlan.Stand(Thing.MoonLamp, 8, 30), FurniturePlan.Stand(Thing.DrawerClown, 0, 32), FurniturePlan.Stand(Thing.BigBear, 6, 31), FurniturePlan.Stand(Thing.HopFrog, 0, 31),
