@@ -32,6 +32,10 @@ public sealed partial class WishDragController
             ?? FindTouched(feet, feet, CircleRadius) ?? FindCatching(person, finger, DragZoneType.ConsoleGame);
         if (certain is not null)
             return certain;
+
+        // With his feet on the steps he leaves, whatever stands behind them. Beside them a thing under the finger comes first.
+        if (WishExit.LeadsOut(feet))
+            return null;
         if (WishExit.Under(person) is not null)
             return nearest is not null && IsOverThingOf(nearest) ? nearest : FindCatching(person, finger, DragZoneType.Regular);
         if (nearest is not null && (nearest._dragZoneType == DragZoneType.Cleaning || IsOverThingOf(nearest)))
