@@ -98,7 +98,7 @@ public sealed class Console : Component
     {
         ProductParamSE saved = JsonData.Load<ProductParamSE>(ConsoleSettings_KEY);
         ProductParamSE record = productGO.ProductParamSE;
-        (record.position, record.roomType, record.mouseDragStartedCount) = (saved.position, saved.roomType, saved.mouseDragStartedCount);
+        (record.position, record.roomType) = (saved.position, saved.roomType);
     }
 
     /// <summary>The player may be at the other end of the house, or just carrying somebody.</summary>

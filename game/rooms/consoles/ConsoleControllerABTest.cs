@@ -11,7 +11,6 @@ public sealed class ConsoleControllerABTest : Component
 {
     private const int HasConsoles = 2;
     private const float Delay = 2;
-    private const float Near = 0.1f;
 
     internal List<Console> consoles = [];
 
@@ -54,18 +53,12 @@ public sealed class ConsoleControllerABTest : Component
             Hide(next);
     }
 
-    /// <summary>Where it was, unless another place of that room is better by now and the player didn't choose this one.</summary>
+    /// <summary>Where it was, whatever stands beside it by now.</summary>
     private bool TryRestore(Console console)
     {
         console.LoadSettings();
         ProductParamSE record = console.ProductGO.ProductParamSE;
-        if (roomHolderPositions.Find(holder => holder.RoomType == record.roomType) is not { } room)
-            return false;
-
-        Vector2 last = record.position;
-        Vector2[] places = [.. room.RoomPositions.Select(static spot => spot.Place)];
-        bool isChosen = record.mouseDragStartedCount > 0 || !places.Any(place => Vector2.Distance(place, last) < Near);
-        return TryPlace(console, room, isChosen ? [last] : [last, .. places]);
+        return roomHolderPositions.Find(holder => holder.RoomType == record.roomType) is { } room && TryPlace(console, room, record.position);
     }
 
     private static bool TryPlace(Console console, IEnumerable<RoomHolderPosition> rooms) =>

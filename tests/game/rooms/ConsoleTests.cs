@@ -209,21 +209,19 @@ public sealed class ConsoleTests : IDisposable
         Assert.False(Console.IsFirstWaiting);
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)] // the player has carried it there
-    public void A_console_that_covers_the_circles_of_bath_and_toilet_has_moved_when_the_house_opens(int carried, bool stays)
+    [Fact]
+    public void A_console_that_covers_the_circles_of_bath_and_toilet_still_stands_there_when_the_house_opens()
     {
         using GameRun game = new();
         ConsoleGallery.Complete(RoomType.Bathroom);
         Vector2 before = FurniturePlan.Stand(Thing.ConsoleIsland, 4, 13).Pivot;
         Prefs.SetInt("ConsolePlaced_900002", 1);
-        JsonData.Save("ConsoleSettings_900002", new ProductParamSE { position = before, roomType = RoomType.Bathroom, mouseDragStartedCount = carried });
+        JsonData.Save("ConsoleSettings_900002", new ProductParamSE { position = before, roomType = RoomType.Bathroom });
         for (int start = 0; start < 2; start++)
         {
             game.Open("HouseInside");
             game.Until(static () => Standing().Count == 1);
-            Assert.Equal(stays, Vector2.Distance(before, Standing()[0].Owner.Place) < 0.1f);
+            AssertNear(before, Standing()[0]);
             Assert.Equal(RoomType.Bathroom, Standing()[0].ProductGO.ProductParamSE.roomType);
         }
     }

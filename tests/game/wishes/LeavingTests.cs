@@ -58,6 +58,13 @@ public sealed class LeavingTests : IDisposable
     {
         _game.Open("OutDoors");
         _game.Run(0.5f);
+
+        // Held by the head he is still on the terrace.
+        Vector2 head = _game.Person("Papa").Character.BoneFollowerHolder!.HeadBoneFollower.Owner.Place + new Vector2(0, 0.5f);
+        _game.Drag(Camera.Main!.ToScreen(head), Camera.Main.ToScreen(HousePlan.ToWorld(13, 0, 0.5f)));
+        _game.Run(2);
+        Assert.Equal("OutDoors", _game.Stage.Scene.Name);
+
         Vector2 door = Camera.Main!.ToScreen(HousePlan.ToWorld(x, 0, z));
         _game.Player.Hold(_game.PlaceOf(who), door);
         Assert.DoesNotContain(WishDragController.Instance!.WishDragZones, static circle => circle is { Blocked: false, IsDragZoneNotPurpleSprite: true });

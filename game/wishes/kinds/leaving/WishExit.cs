@@ -15,6 +15,9 @@ public sealed class WishExit : WishBase
     /// <summary>Who is let go on the lawn so near to the steps comes to stand on them.</summary>
     private const float Beside = 0.8f;
 
+    /// <summary>Who is held by the head is before the drawn door long before he comes to it.</summary>
+    private const float AtDoor = 1.5f;
+
     private static List<WishExit>? _all;
 
     internal Scenes _scene = Scenes.OutDoors;
@@ -45,7 +48,8 @@ public sealed class WishExit : WishBase
     {
         Vector2 feet = Stage.Current.Floor.Nearest(carried.Owner.Place, Beside, out Vector2 floor) ? floor : carried.Owner.Place;
         foreach (WishExit exit in _all ?? [])
-            if (exit._area.Contains(feet) || exit._picture.Contains(feet) || carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
+            if (exit._area.Contains(feet) || exit._picture.Contains(feet)
+                || Vector2.Distance(feet, exit.Owner.Place) < AtDoor && carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
                 return exit;
         return null;
     }
