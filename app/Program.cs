@@ -52,10 +52,7 @@ try
             return;
 
         string lines = Regex.Replace(folder, @".{1,36}([/\\]|$)|.{36}", "$0\n").TrimEnd(); // a box only breaks at spaces
-        warning = WarningPanel.Show(GameWindow.SystemLanguage == "ru"
-            ? $"Игра не может сохраниться. Всё новое пропадёт, когда она закроется.\nМожет быть, на диске нет места или папка защищена от записи:\n{lines}"
-            : $"The game can't be saved. Whatever is new will be lost when it closes.\nIs the disk full, or is this folder protected?\n{lines}",
-            layer_above_fade: true).OnAccept(null);
+        warning = WarningPanel.Show($"{LocalizationManager.GetString("not_saved")}\n{lines}", layer_above_fade: true).OnAccept(null);
     });
     stage.OnSceneOpened += opened => window.DrawAhead(GameContent.After(opened));
     stage.Begin(GameContent.FirstScene, GameContent.BeforeFirstScene, GameContent.AfterFirstScene);

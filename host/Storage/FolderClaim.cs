@@ -13,7 +13,7 @@ public sealed class FolderClaim : IDisposable
     private const string FileName = "playing.lock";
 
     /// <summary>How often a game that doesn't answer is asked. It may just be starting or closing, on a slow disk too.</summary>
-    private const int Patience = 15;
+    private const int Patience = 50;
 
     /// <summary>Milliseconds to hear an answer, and as many until the next time.</summary>
     private const int Moment = 200;

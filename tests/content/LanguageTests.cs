@@ -11,6 +11,7 @@ public sealed class LanguageTests
     private static readonly Func<WarningPanel>[] Boxes =
     [
         static () => WarningPanel.Show(LocalizationManager.GetString("quit_dialogue")),
+        static () => WarningPanel.Show(LocalizationManager.GetString("not_saved")),
         WarningPanel.ShowUpdateApplication,
         static () => WarningPanel.ShowWarningTryLater(),
         static () => WarningPanel.ShowPleaseWait(),

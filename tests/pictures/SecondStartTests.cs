@@ -52,6 +52,7 @@ public sealed class SecondStartTests : IDisposable
 
         Task<FolderClaim?> second = Task.Run(() => FolderClaim.Take(_folder, out _));
         Assert.True(called.Wait(TimeSpan.FromSeconds(30)));
+        await Task.Delay(7000); // a slow disk
         first.Dispose();
         using FolderClaim? next = await second;
         Assert.NotNull(next);

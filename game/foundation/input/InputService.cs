@@ -124,9 +124,10 @@ public abstract class InputService(Camera? renderCamera) : IInputService
         InvokeEvent(0, CustomTouchPhase.OnHoldOnMoreThanHalfSec, finger);
     }
 
-    private protected void Release(FingerData finger)
+    /// <param name="isSeen">What was let go while the input was blocked ends its drag, but is no tap.</param>
+    private protected void Release(FingerData finger, bool isSeen = true)
     {
-        if (!_moved)
+        if (isSeen && !_moved)
             InvokeEvent(0, CustomTouchPhase.ClickAsButton, finger);
         InvokeEvent(finger.fingerId, CustomTouchPhase.Ended, finger);
         IsDragging = false;

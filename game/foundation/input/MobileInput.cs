@@ -24,7 +24,7 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
             if (FindTouch(finger.fingerId) is null)
                 _tmpForClear.Add(finger);
         foreach (FingerData finger in _tmpForClear)
-            Release(finger);
+            Release(finger, finger.IsLifted);
     }
 
     public override Vector2 GetCurrentInput(int fingerId)
@@ -92,14 +92,8 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
 
     private void DropOldRecord(int fingerId)
     {
+        // A quick second tap can come before the first one's release was told.
         while (IndexOf(fingerId) is var at and >= 0)
-        {
-            // A quick second tap can come before the first one's release was told. What was let go unseen, while
-            // the input was blocked, is just forgotten.
-            if (_fingerDatas[at].IsLifted)
-                Release(_fingerDatas[at]);
-            else
-                _fingerDatas.RemoveAt(at);
-        }
+            Release(_fingerDatas[at], _fingerDatas[at].IsLifted);
     }
 }

@@ -45,6 +45,10 @@ public static class LocalizationManager
     {
         if (successfully && result is not null)
         {
+            // A server may take so long that the player has changed his mind.
+            if (loaded_text_lang == GetLanguage())
+                return;
+
             result.loaded_lang = lang;
             localization_text = result;
             return;

@@ -56,6 +56,6 @@ public sealed class ApplicationInfoLoader(string platform)
             return null;
         }
 
-        return platform == Platforms.IPhone ? AppiOSLookup.Read(Encoding.UTF8.GetString(bytes)) : new StorePage(bytes).Read();
+        return platform == "Android" ? new StorePage(bytes).Read() : AppiOSLookup.Read(Encoding.UTF8.GetString(bytes));
     }
 }

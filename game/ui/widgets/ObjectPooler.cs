@@ -22,7 +22,7 @@ public sealed class ObjectPooler : Component
     public SceneObject? GetPooledObject(string tag)
     {
         Shuffle();
-        return pooledObjects.Find(pooled => !pooled.IsActive && pooled.Tag == tag)
+        return pooledObjects.Find(pooled => !pooled.IsDestroyed && !pooled.IsActive && pooled.Tag == tag)
             ?? (itemsToPool.Find(item => item.shouldExpand && item.objectToPool.Model.Tag == tag) is { } item ? Make(item) : null);
     }
 

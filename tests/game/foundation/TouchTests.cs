@@ -25,6 +25,7 @@ public sealed class TouchTests : IDisposable
     [InlineData("down Button, wait, up", "")]
     [InlineData("block, down Ball, up, unblock, rest", "")]
     [InlineData("down Ball, to Ball, block, up, rest, unblock, rest", "Began OnMe, Moved OnMe, Ended OnMe")] // a drag never stays open
+    [InlineData("down Ball, block, up, rest, unblock, rest, down Ball, block, up, rest, unblock, down Ball", "Began OnMe, Ended OnMe, Began OnMe, Ended OnMe, Began OnMe")]
     [InlineData("down Button, block, up, rest, unblock, down Ball, up", "Began OnMe, ClickAsButton OnMe, Ended OnMe")]
     [InlineData("off, down Ball, up", "")]
     public void A_listener_hears_what_happens_on_it_and_elsewhere(string played, string heard)

@@ -31,6 +31,7 @@ public sealed class MenuTests
         using GameRun again = new(preferences: preferences);
         again.Open("MainMenu");
         Assert.Equal(Language.Russian, GetLanguage());
+        LocalizationManager.ResultLoadTextHandler(new LocalizationText(), true, Language.English); // a slow server's answer to an earlier choice
         Assert.Equal("Играть", LocalizationManager.GetString("play_btn"));
     }
 

@@ -108,7 +108,7 @@ public sealed class StorePageTests
     public void The_store_that_numbers_its_pages_tells_the_number(string answer, string? link, string? error)
     {
         using GameRun game = new();
-        game.Stage.Device.Platform = Platforms.IPhone;
+        game.Stage.Device.Platform = "WindowsPlayer"; // asks that store as well, like all but one
         game.Open("MainMenu");
         KelmoSettings.settings.ios_store_url = "https://apple.test/";
         game.Network.Answers["https://apple.test/us/lookup?bundleId=house.leaflock"] = Encoding.UTF8.GetBytes(answer);
@@ -117,6 +117,7 @@ public sealed class StorePageTests
         ApplicationInfo.UpdateCurrent(null);
         game.Run(0.2f);
 
+        game.Stage.Device.Platform = Platforms.IPhone;
         if (link is null)
             game.Expect("GetMarketURL( app_alias ) is empty");
         Assert.Equal(link ?? "", ConstSettings.GetApplicationMarketURL());

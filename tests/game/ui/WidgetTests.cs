@@ -299,7 +299,8 @@ public sealed class WidgetTests : IDisposable
         Assert.Null(pool.GetPooledObject("ball"));
         Assert.Null(pool.GetPooledObject("shoe"));
         pool.Return(pool.pooledObjects.Find(static thing => thing.Tag == "ball")!);
-        Assert.NotNull(pool.GetPooledObject("ball"));
+        pool.GetPooledObject("ball")!.Destroy();
+        Assert.Null(pool.GetPooledObject("ball"));
     }
 
     private static SceneObject Room(RoomType room)
