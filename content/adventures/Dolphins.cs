@@ -42,7 +42,7 @@ public static class Dolphins
                 {
                     neededDolphins = dolphins.Length, dolphins = dolphins, food = [.. bowls.Select(static bowl => bowl._food)], _containsFood = bowls,
                     avaleableFood = [.. _kinds.Select(static kind => new DolphinsSceneController.FoodInfo { foodType = kind, icon = Pictures.Get($"adventures/sea-food-{kind}") })],
-                    hintCooldown = 5, hinter = hand.Get<PuzzleHinter>()!, introSound = "dolphins_intro", _speaker = oskolan.Get<Game.Oru_Tessal.Character>(),
+                    hintCooldown = 3, hinter = hand.Get<PuzzleHinter>()!, introSound = "dolphins_intro", _speaker = oskolan.Get<Game.Oru_Tessal.Character>(),
                     _friends = [tavi.Get<ReactionCharacter>()!, oskolan.Get<ReactionCharacter>()!],
                     _seaSound = Sounds.Get("NonLanguage/SFX_sea_loop"), _takeFoodSoud = Sounds.Get("NonLanguage/SFX_fish_take"),
                 },

@@ -51,7 +51,7 @@ public static class IslandWay
         run._uiComponents = [purse, up, down, progress];
         SceneObject results = ResultsWindow.Build(_stars, 3, run.ShowProgressMap);
         run.levelProgressManager = results.Get<GameLevelProgressManager>()!;
-        FingerMakeClickLocal finger = new();
+        FingerMakeClickLocal finger = new() { _abortOnClick = true };
         LaneHint hint = new() { _raft = run.PlayerMovement, _river = run.itemsSpawner, _finger = finger };
         scene.Children.Add(new SceneObject("Journey") { Components = { run.PlayerView, run.itemsSpawner, run, events, run.LevelTimer, run.bonusCoin, finger, hint } });
         scene.Children.Add(new SceneObject("Screen") { Components = { new Canvas() }, Children = { purse, progress, up, down } });

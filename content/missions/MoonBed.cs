@@ -16,7 +16,7 @@ internal static class MoonBed
 
     private static readonly Template<MissionShowShopTarget> Target = new("Shopping/MoonBed/Target", static () => new SceneObject("Shop target")
     {
-        Components = { new MissionShowShopTarget { _priority = -1 }, new FingerMakeClick(), new MissionShowShopTargetFinger() },
+        Components = { new MissionShowShopTarget { _priority = -1 }, new FingerMakeClick { _abortOnClick = true }, new MissionShowShopTargetFinger() },
         Children = { Ghost(FurniturePlan.Stand(Thing.BedMoon, 13, 0)) },
     });
 

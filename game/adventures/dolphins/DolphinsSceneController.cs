@@ -24,7 +24,6 @@ public sealed class DolphinsSceneController : Component
     /// <summary>The boys on the jetty are glad about each dolphin that eats.</summary>
     internal ReactionCharacter[] _friends = [];
     internal SoundClip? _seaSound, _takeFoodSoud;
-    private readonly HintTimer _timer = new();
     private PlayingSound? _sea;
     private Routine? _hint, _reaction;
 
@@ -33,7 +32,6 @@ public sealed class DolphinsSceneController : Component
     protected override void OnInitialized()
     {
         instance = this;
-        Owner.Add(_timer);
         if (avaleableFood.Length == 0)
             return;
 
@@ -166,7 +164,6 @@ public sealed class DolphinsSceneController : Component
 
     public void OnDolphinComplete()
     {
-        _timer.Restart();
         Stop(_reaction);
         _reaction = Run(ReactionCharacter.IeReact(_friends, happy: true));
         if (--neededDolphins == 0)
@@ -183,7 +180,7 @@ public sealed class DolphinsSceneController : Component
 
     public IEnumerator CallHintCooldown()
     {
-        yield return _timer.Await(hintCooldown);
+        yield return Wait.Seconds(hintCooldown);
         if (GetRandomActiveDolphin() is { } hungry && GetFoodContainer(hungry.neededFood) is { } container)
             hinter.CallHint(container.Owner.Place, hungry.Owner.Position);
     }

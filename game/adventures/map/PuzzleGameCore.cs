@@ -23,7 +23,7 @@ public sealed partial class PuzzleGameCore : Component
     internal GameLevelProgressManager levelProgressManager = null!;
     internal AmazeSoundPlayer amazer = null!;
     internal PuzzleHinter hinter = null!;
-    internal float hintCooldown = 5;
+    internal float hintCooldown = 3;
     internal Particles succesEffect = null!, gameCompleteEffect = null!;
     internal string introSound = "", gameCompleteSound = "";
     internal SoundClip _pickSound = null!, _setSound = null!, _seaSound = null!;
@@ -32,16 +32,11 @@ public sealed partial class PuzzleGameCore : Component
     /// <summary>Whose mouth says the lines.</summary>
     internal Oru_Tessal.Character? _speaker;
     internal ReactionCharacter[] _onlookers = [];
-    private readonly HintTimer _timer = new();
     private PuzzlePart[] _parts = [];
     private Routine? _lostPoints, _hintCooldown, _reaction;
     private PlayingSound? _sea;
 
-    protected override void OnInitialized()
-    {
-        _parts = [.. allParts];
-        Owner.Add(_timer);
-    }
+    protected override void OnInitialized() => _parts = [.. allParts];
 
     protected override void OnEnabled()
     {
@@ -130,7 +125,6 @@ public sealed partial class PuzzleGameCore : Component
     private void Place(PuzzlePart part)
     {
         AudioController.PlaySound(_setSound);
-        _timer.Restart();
         AddPiece(part.GetIndex);
         piecesData[part.GetIndex].LayDown(part.Owner.Place);
         Stop(_reaction);
@@ -190,7 +184,7 @@ public sealed partial class PuzzleGameCore : Component
 
     private IEnumerator IeHint()
     {
-        yield return _timer.Await(hintCooldown);
+        yield return Wait.Seconds(hintCooldown);
         if (IsGameComplete())
             yield break;
 

@@ -2,14 +2,10 @@ using System.Numerics;
 
 namespace Leaflock.Game.ShipsFight;
 
-/// <summary>
-/// The first ball within reach stands still in the air, and a hand taps on it until the player does. So does a later one when
-/// many have splashed down untouched.
-/// </summary>
+/// <summary>The first ball within reach stands still in the air, and a hand taps on it until the player does.</summary>
 public sealed class TutorialShipFight : Component
 {
     private const float BeforeHint = 0.5f;
-    private const int Many = 6;
 
     /// <summary>On the screen, over the ball.</summary>
     internal Area _hintObject = null!;
@@ -18,7 +14,6 @@ public sealed class TutorialShipFight : Component
     internal EnemyCannonball? _ball;
     private bool _isStartTutorial;
     private bool _isHolding;
-    private int _burst, _missed;
 
     public static TutorialShipFight? Instance { get; private set; }
 
@@ -57,7 +52,6 @@ public sealed class TutorialShipFight : Component
             _ball.OnTap -= HideFinger;
         _ball = ball;
         _ball.OnTap += HideFinger;
-        CountMissed();
 
         // In game time: during a pause the ball doesn't get out of its gun.
         this.DelayedCall(BeforeHint, ShowFinger);
@@ -65,7 +59,7 @@ public sealed class TutorialShipFight : Component
 
     public void ShowFinger()
     {
-        if (_isStartTutorial && (_missed < Many || !_ball!.isInteractive))
+        if (_isStartTutorial)
             return;
 
         // Time would wait for ever; the next ball may come nearer to the middle.
@@ -75,7 +69,7 @@ public sealed class TutorialShipFight : Component
 
         _hintObject.Owner.Place = _hintObject.Owner.FromPicture(place);
         _hintObject.Owner.Active = _finger.Active = true;
-        (_isStartTutorial, _isHolding, _missed) = (true, true, 0);
+        (_isStartTutorial, _isHolding) = (true, true);
         Clock.Scale = 0;
     }
 
@@ -87,13 +81,6 @@ public sealed class TutorialShipFight : Component
         _isHolding = false;
         Clock.Scale = 1;
         _hintObject.Owner.Active = _finger.Active = false;
-    }
-
-    private void CountMissed()
-    {
-        int burst = PlayerShip.instance.Alive()?.currentPoints ?? 0;
-        _missed = burst == _burst ? _missed + 1 : 0;
-        _burst = burst;
     }
 
     /// <summary>The end of a pause lets time run, and the ball would fly on under the hand.</summary>

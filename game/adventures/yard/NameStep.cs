@@ -28,10 +28,11 @@ public sealed class NameStep : YardStep
         _board.SetActive(false);
     }
 
+    /// <summary>There and back: one line would leave mud above and below it.</summary>
     public override void ShowWay(List<Vector2> way)
     {
-        way.Add(_board.Owner.Place - new Vector2(1.5f, 0));
-        way.Add(_board.Owner.Place + new Vector2(1.5f, 0));
+        Vector2 board = _board.Owner.Place, above = new(1.5f, 0.3f), below = new(1.5f, -0.3f);
+        way.AddRange([board - below, board + above, board + below, board - above]);
     }
 
     private void Rub()

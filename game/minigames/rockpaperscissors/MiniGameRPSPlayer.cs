@@ -3,10 +3,7 @@ namespace Leaflock.Game.Mittens;
 /// <summary>One side of the hedge: a mitten and the three buttons that shape it.</summary>
 public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
 {
-    private const int HardFrom = 15, NormalFrom = 8, Spread = 5;
-
-    /// <summary>How often the easy computer loses whatever was shown.</summary>
-    private const float Kindness = 0.65f;
+    private const int HardFrom = 15, NormalFrom = 8, Spread = 5, ManyDraws = 2;
 
     private static readonly RockPaperScissors[] _hands = [RockPaperScissors.Rock, RockPaperScissors.Paper, RockPaperScissors.Scissors];
 
@@ -21,6 +18,7 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
     private bool _isHuman;
     private int _aiDifficulty;
     private RockPaperScissors _outherPlayerLastSelect;
+    private int _drawsInRow;
     private UIMiniGameService? _uiGameService;
 
     public event Action<IMiniGamePlayer>? OnScoreChange;
@@ -93,12 +91,11 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
     }
 
     /// <summary>The computer's choice. The better it is, the less it follows from the last turn.</summary>
-    /// <param name="shown">What the other player has just chosen.</param>
-    public void SelectRandomHend(RockPaperScissors shown) => HendSelect(Dice.Range(_aiDifficulty - Spread, _aiDifficulty + Spread) switch
+    public void SelectRandomHend() => HendSelect(Dice.Range(_aiDifficulty - Spread, _aiDifficulty + Spread) switch
     {
         >= HardFrom => SelectHendHard(_hands),
         >= NormalFrom => SelectHendNormal(_hands),
-        _ => SelectHendEasy(_hands, shown),
+        _ => SelectHendEasy(_hands),
     });
 
     public RockPaperScissors SelectHendHard(RockPaperScissors[] hands) => hands.GetRandomElement();
@@ -112,16 +109,18 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
         _ => hands.GetRandomElement(),
     };
 
-    /// <summary>Loses to who shows the same again, as small children do. Others take the signs in turn: they would else never win, or draw for ever.</summary>
-    public RockPaperScissors SelectHendEasy(RockPaperScissors[] hands, RockPaperScissors shown) => (Dice.Share() < Kindness ? shown : _outherPlayerLastSelect) switch
+    /// <summary>Loses to who shows the same again, as small children do. Who shows scissors, paper and rock in turn would else draw for ever.</summary>
+    public RockPaperScissors SelectHendEasy(RockPaperScissors[] hands) => _outherPlayerLastSelect switch
     {
+        _ when _drawsInRow >= ManyDraws => hands.GetRandomElement(),
         RockPaperScissors.none or RockPaperScissors.Rock => RockPaperScissors.Scissors,
         RockPaperScissors.Paper => RockPaperScissors.Rock,
         RockPaperScissors.Scissors => RockPaperScissors.Paper,
         _ => hands.GetRandomElement(),
     };
 
-    public void OutherPlayerSelect(RockPaperScissors hand) => _outherPlayerLastSelect = hand;
+    public void OutherPlayerSelect(RockPaperScissors hand) =>
+        (_outherPlayerLastSelect, _drawsInRow) = (hand, MiniGameRPSState_Turn.DetermineWinner(hand, selectedHend) == 0 ? _drawsInRow + 1 : 0);
 
     public Picture GetSpriteOfType(RockPaperScissors hand) => hand switch
     {

@@ -85,7 +85,7 @@ public sealed class MiniGameRPSState_Turn : MiniGameStateBase
             return false;
 
         if (!_miniGameRPSPlayer2.IsHuman() && _miniGameRPSPlayer2.selectedHend == RockPaperScissors.none)
-            _miniGameRPSPlayer2.SelectRandomHend(_miniGameRPSPlayer1.selectedHend);
+            _miniGameRPSPlayer2.SelectRandomHend();
         return _timerIsEnd || _miniGameRPSPlayer2.selectedHend != RockPaperScissors.none;
     }
 

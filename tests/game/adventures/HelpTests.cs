@@ -30,8 +30,6 @@ public sealed class HelpTests : IDisposable
 
     [Theory]
     [InlineData("RaftYard", "Log 1")]
-    [InlineData("Dolphins", "Food squids")]
-    [InlineData("TreasureMap", "Waiting place 1")]
     [InlineData("ScoutCamp", "Card")]
     public void Whoever_taps_what_is_to_be_dragged_sees_the_hand_in_the_first_quiet_moment(string scene, string thing)
     {

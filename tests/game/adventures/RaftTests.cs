@@ -142,6 +142,11 @@ public sealed class RaftTests : IDisposable
         _run.Run(0.7f);
         _run.Until(IsHandShown, 8);
 
+        _run.Tap("Pause");
+        _run.Run(0.5f);
+        Assert.False(IsHandShown()); // it would point between the buttons of the box
+        _run.Tap("Go on");
+
         _run.Until(() =>
         {
             _run.Tap("Up");

@@ -80,6 +80,9 @@ public sealed class RaftYardTests : IDisposable
         _run.Until(() => Current<StarStep>());
         FollowHand();
         _run.Until(() => Current<PaintStep>());
+        Paint();
+        FollowHand();
+        _run.Until(() => Current<PhotoStep>());
     }
 
     [Fact]

@@ -83,17 +83,6 @@ public sealed class ShipsTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_lets_ball_after_ball_fall_is_shown_again_how_it_goes()
-    {
-        Learn();
-        _run.Run(3);
-        Assert.False(IsHeld);
-        _run.Until(static () => IsHeld);
-        _run.Tap("Hint");
-        Assert.Equal((false, 2), (IsHeld, Heroes.currentPoints));
-    }
-
-    [Fact]
     public void The_end_of_a_pause_leaves_the_first_ball_in_the_air()
     {
         Fight();

@@ -115,7 +115,7 @@ public sealed class TreasureMapTests : IDisposable
     {
         Begin();
         PuzzleHinter hand = Puzzle.hinter;
-        _run.Run(3.5f);
+        _run.Run(1.5f);
         Assert.False(hand.isHint);
         _run.Until(() => hand.isHint, 2);
         Assert.Contains(Puzzle.activeParts, part => part.Owner.Place == hand.Owner.Place);

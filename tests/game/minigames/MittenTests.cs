@@ -35,11 +35,10 @@ public sealed class MittenTests
         }
     }
 
-    /// <summary>At the left end wins who shows the same again and again, or one after the other, as small children do; at the right end nothing helps but luck.</summary>
+    /// <summary>At the left end wins who shows the same again and again, as small children do, and no order of signs goes on for ever; at the right end nothing helps but luck.</summary>
     [Theory]
     [InlineData("Rock", 0, 10, 10)]
-    [InlineData("Rock Paper Scissors", 0, 6, 10)]
-    [InlineData("Scissors Paper Rock", 0, 6, 10)]
+    [InlineData("Scissors Paper Rock", 0, 1, 9)]
     [InlineData("Rock", 0.5f, 0, 4)]
     [InlineData("Rock", 1, 2, 8)]
     public void Levels_suit_whoever_shows_the_same_or_all_in_turn(string signs, float level, int fewest, int most)

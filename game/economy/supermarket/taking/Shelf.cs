@@ -106,7 +106,7 @@ public sealed class Shelf : BlockerMonoBase
     public void EnableHelper()
     {
         SwitchPfx(true);
-        _fingerMakeClick ??= Owner.Add(new FingerMakeClick());
+        _fingerMakeClick ??= Owner.Add(new FingerMakeClick { _abortOnClick = true });
         _fingerMakeClick.Play(_productGO!.Owner);
     }
 
