@@ -34,7 +34,7 @@ public sealed class ProductSelectionDrag(ICoroutineRunner coroutineRunner, Scene
             drag.OnDragStart -= HandleStartOfDrag;
         if (_product?.ProductGridPlacer is { } placer)
             placer.OnFullyPlaced -= HandleThatProductWasFullyPlaced;
-        _product = null;
+        (_product, IsDraggingNow) = (null, false);
     }
 
     public void TryToStopDragCoroutine()
@@ -70,6 +70,7 @@ public sealed class ProductSelectionDrag(ICoroutineRunner coroutineRunner, Scene
 
     private IEnumerator IeFollow()
     {
+        yield return null; // one that was turned has yet to begin to glide
         while (IsDraggingNow && _product.IsAlive())
         {
             yield return null;

@@ -70,7 +70,7 @@ public sealed class EditingTests : IDisposable
         }
     }
 
-    /// <summary>Turned round it has another shape, and its buttons might find other places.</summary>
+    /// <summary>Turned round it has another shape, and its buttons might find other places. A small finger taps near the edge of one.</summary>
     [Theory]
     [InlineData("Sink")]
     [InlineData("SofaLagoon")]
@@ -88,7 +88,7 @@ public sealed class EditingTests : IDisposable
 
             _game.Tap(place);
             _game.Run(0.6f);
-            Vector2 button = _game.PlaceOf("Turn button");
+            Vector2 button = ScreenOf(_game.Find("Turn button").Place + new Vector2(0, 0.65f));
             for (int taps = 1; taps <= 4; taps++)
             {
                 _game.Tap(button);
@@ -147,6 +147,8 @@ public sealed class EditingTests : IDisposable
         ProductGO sofa = Piece("SofaLagoon");
         LocationPerson tavi = _game.Find("Tavi").Get<LocationPerson>()!;
         Vector2 grip = _game.PlaceOf("SofaLagoon"), offset = grip - ScreenOf(sofa.Owner.Place), aside = new(500, 300);
+        _game.Tap(grip);
+        _game.Run(0.6f);
         tavi.ChangeParentToActivityTransform(sofa.Owner);
         _game.Player.Carry(grip, aside);
         _game.Run(2); // the bin has come out
@@ -161,6 +163,12 @@ public sealed class EditingTests : IDisposable
         Assert.Equal(!takes, sofa.IsAlive());
         Assert.Equal(takes ? ProductParamState.NotPlaced : ProductParamState.Placed, sofa.ProductParamSE.productState);
         Assert.True(_game.Stage.Floor.Contains(tavi.Owner.Place));
+
+        // The next one can be put away by its button.
+        _game.Tap("ArmchairCoral");
+        _game.Run(0.6f);
+        _game.Tap("Bin button");
+        Assert.Equal("ArmchairCoral", _binned[^1]);
 
         OpenHouse();
         Assert.Equal(!takes, RoomDecorController.Instance!.ProductGOs.Any(static product => product.Owner.Name == "SofaLagoon"));

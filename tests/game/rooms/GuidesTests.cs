@@ -149,19 +149,24 @@ public sealed class GuidesTests : IDisposable
         Assert.True(child.Alone < 20, $"Alone for {child.Alone:0} s");
     }
 
+    /// <summary>Also who has pushed the view until the free place lies where the bin comes out.</summary>
     /// <param name="isAway">The inventory, by the player's own hand.</param>
     [Theory]
     [InlineData(Thing.Palm, true, 1280, 800)]
+    [InlineData(Thing.PoufBerry, false, 1024, 768)]
     [InlineData(Thing.SeaPicture, false, 1920, 1080)] // its wall lies under the panels there, however far the view goes
     public void Whoever_owns_a_piece_is_led_to_put_it_up(Thing thing, bool isAway, int width, int height)
     {
         using GameRun game = new();
         game.Stage.Device.Screen = new Vector2(width, height);
         Prefs.Delete(LeadingHand.LearntKey);
-        ProductCollection.Add(Products.Of(thing).Value.ParseProductSE());
+        ProductSO product = Products.Of(thing).Value;
+        ProductCollection.Add(product.ParseProductSE());
         game.Open("HouseInside");
         game.Until(static () => UIProductCollectionPanel.Instance!.IsShown);
         game.Run(1);
+        Vector2 screen = game.Stage.Device.Screen, place = Camera.Main!.ToScreen(FreePlaces.Find(product, product.RoomTypes[0]).First());
+        game.Drag(screen / 2, screen * new Vector2(0.67f, 0.62f) - place, 1);
         if (isAway)
             UIProductCollectionPanel.Instance!.Hide();
         Obedient child = new(game);

@@ -93,10 +93,10 @@ public sealed partial class RoomHand : LeadingHand
     }
 
     private (SceneObject What, SceneObject? Goal)? Carry(ProductUIGO icon, Vector2 place) =>
-        Clock.Now - _begin > FirstPanel && icon.Owner.IsReachable() && IsBesideInventory(Camera.Main!.ToScreen(place)) && FindSpot(place) is { } spot ? (icon.Owner, spot) : null;
+        Clock.Now - _begin > FirstPanel && icon.Owner.IsReachable() && TakesPiece(Camera.Main!.ToScreen(place)) && FindSpot(place) is { } spot ? (icon.Owner, spot) : null;
 
-    /// <summary>Straight up or down the finger would only push it.</summary>
-    private bool IsBesideInventory(Vector2 screen) => screen.X < LeftEdgeOf(_inventory.PanelObj.Owner);
+    /// <summary>Straight up or down the finger would only push the inventory, and the bin reaches over the lowest quarter of the picture.</summary>
+    private bool TakesPiece(Vector2 screen) => screen.X < LeftEdgeOf(_inventory.PanelObj.Owner) && screen.Y > Stage.Current.Device.Screen.Y / 4;
 
     /// <summary>The usual one of the room if it shows the best place. Else one over there, or from nearer: it can go farther to the side.</summary>
     private (Vector2 View, float Size, Vector2 Place)? FindView(UIPanelFurnitureBase room, IEnumerable<Vector2> places)
@@ -104,7 +104,7 @@ public sealed partial class RoomHand : LeadingHand
         foreach (Vector2 place in places)
             foreach (float size in _sizes)
                 foreach (Vector2 view in (Vector2[])[ViewOf(room), place + Aside()])
-                    if (FromView(view, size, place) is var seen && InterfacePlaces.IsInReach(seen) && IsBesideInventory(seen))
+                    if (FromView(view, size, place) is var seen && InterfacePlaces.IsInReach(seen) && TakesPiece(seen))
                         return (view, size, place);
         return null;
     }
