@@ -43,6 +43,9 @@ public abstract class CharacterMovement : Component
     /// <summary>True from the start of a walk to its arrival. Stopping doesn't end it: poll it only after starting a walk.</summary>
     public bool IsWalking => _isWalking;
 
+    /// <summary>False for whoever was stopped, by a purchase or by a finger; he still counts as walking.</summary>
+    public bool IsOnItsWay => IsWalking && (_navMeshAgent is { HasPath: true, IsStopped: false } || MovementTweener is { IsGoing: true });
+
     public MovementParam? CurMovementParam => _currentMovementParam;
 
     /// <summary>The walker's own speed, before anything changed it.</summary>

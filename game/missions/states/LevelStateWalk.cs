@@ -44,7 +44,7 @@ public abstract class LevelStateWalk : LevelStateBase
         Base.CameraController.Instance.Alive()?.MoveTo(_targetRoomPoints[0], farthest * CameraSecondsPerUnit);
 
         // Whom the player takes away or who is sent home isn't waited for.
-        while (last.IsAlive() && last is { Busy: false, Owner.IsActive: true, Movement.IsWalking: true })
+        while (last.IsAlive() && last is { Busy: false, Owner.IsActive: true, Movement.IsOnItsWay: true })
             yield return null;
         yield return Wait.Seconds(Rest);
         SetCompleteState();

@@ -74,7 +74,7 @@ public sealed class ConsoleFinger : Component
         [.. Members.Where(CanBeTaken).Where(person => alsoBeside || !IsBeside(person)).ShuffleIE().OrderBy(IsBeside)];
 
     /// <summary>Who walks would be gone before a small finger comes.</summary>
-    private static bool CanBeTaken(LocationPerson person) => person is { IsWithinReach: true, Movement.IsWalking: false };
+    private static bool CanBeTaken(LocationPerson person) => person is { IsWithinReach: true, Movement.IsOnItsWay: false };
 
     private bool IsBeside(LocationPerson person) => _dragZoneConsole!.DistanceTo(person.Owner.Place) < RoomHand.LeastWay;
 

@@ -13,7 +13,7 @@ internal static class CallingOver
     public static void CallTo(this IEnumerable<LocationPerson> people, Vector2 thing)
     {
         LocationPerson[] all = [.. people];
-        if (Array.Exists(all, static person => person is { Busy: false, IsRestingNow: true, Movement.IsWalking: true })
+        if (Array.Exists(all, static person => person is { Busy: false, IsRestingNow: true, Movement.IsOnItsWay: true })
             || all.Where(static person => person.HasTime).MinBy(person => Vector2.Distance(person.Owner.Place, thing)) is not { } next)
             return;
 
@@ -29,7 +29,7 @@ internal static class CallingOver
     {
         List<Collider> things = [];
         Stage.Current.Physics.Near(body, LocationPerson.FingerWidth, things);
-        return things.TrueForAll(static thing => thing.Owner.Layer == LocationPerson.GroundLayer)
+        return things.TrueForAll(static thing => thing.Owner.Layer is LocationPerson.GroundLayer or GridArea.Layer)
             && Stage.Current.Floor.Contains(feet) && InterfacePlaces.IsInReach(Camera.Main!.ToScreen(body));
     }
 }

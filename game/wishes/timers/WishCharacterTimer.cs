@@ -128,6 +128,8 @@ public sealed class WishCharacterTimer : Component
         _wishBase = null;
         if (IsShown)
             End(wish);
+        else
+            Hide(); // also what hasn't begun to grow yet
     }
 
     private void End(WishBase wish)

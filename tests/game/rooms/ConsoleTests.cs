@@ -181,6 +181,7 @@ public sealed class ConsoleTests : IDisposable
 
         Vector2 hand = default;
         game.Until(() => Stage.Current.Find<Finger>() is { } finger && (hand = Camera.Main!.ToScreen(finger.Owner.PlaceInPicture())) != default, 30);
+        Assert.True(Vector2.Distance(hand, game.PlaceOf(Island)) > 150, "He stands there already");
         game.Drag(hand, game.PlaceOf(Island));
         game.Until(static () => SceneLoader.GetCurrentScene() == Scenes.IslandWay);
     }

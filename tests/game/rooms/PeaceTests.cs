@@ -85,7 +85,7 @@ public sealed class PeaceTests : IDisposable
     {
         OpenHouse();
         _game.Tap("Mama");
-        _game.Tap(Camera.Main!.ToScreen(HousePlan.ToWorld(10, 14)));
+        _game.Tap(Camera.Main!.ToScreen(HousePlan.ToWorld(4, 25)));
         LocationPerson mama = _game.Person("Mama");
         Assert.True(mama.Movement.IsWalking);
         while (mama.Movement.IsWalking)
@@ -141,15 +141,26 @@ public sealed class PeaceTests : IDisposable
         _game.TakeActivitiesAway(butFor: nameof(Thing.ConsoleIsland));
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
             person.Movement.PlaceNavOnNearest(person.Owner.Name switch { "Mama" => console + new Vector2(-1.5f, 0), "Papa" => console + new Vector2(-4, 0), _ => HousePlan.ToWorld(4, 30) });
+
+        // Whoever was stopped on his way can be taken there like any other.
+        _game.Person("Papa").Movement.MoveToBySpeedByNavmesh(console);
+        _game.Person("Papa").Movement.StopMovement();
         _game.Tap(new Vector2(300, 60));
         AssertPeace(2.5f);
 
         _game.Until(static () => IsHandShown);
-        Vector2 hand = Stage.Current.Find<Finger>()!.Owner.Place, papa = _game.Find("Papa").Place;
-        Assert.True(Vector2.Distance(hand, _game.Person("Papa").Body.Place) < 1);
-        _game.Run(7);
-        Assert.Equal(papa, _game.Find("Papa").Place);
+        Vector2 papa = _game.Find("Papa").Place;
+        Assert.True(IsShown("Papa"));
+        for (float time = 0; time < 30; time += 0.1f)
+        {
+            _game.Run(0.1f);
+            Assert.False(IsShown("Mama"));
+            Assert.True(time > 7 || _game.Find("Papa").Place == papa && _game.Person("Papa").IsRestingNow);
+        }
     }
+
+    private bool IsShown(string person) =>
+        IsHandShown && Vector2.Distance(Stage.Current.Find<Finger>()!.Owner.Place, _game.Person(person).Body.Place) < 0.3f;
 
     private void OpenHouse()
     {

@@ -45,6 +45,7 @@ public sealed class WaysOfTheHandTests
         Obedient child = new(game);
         while (game.Stage.Clock.Now < 240 && !Stage.Current.FindAll<MovingBox>().TrueForAll(static box => box.Done))
             child.Play();
+        Assert.Equal(5, Stage.Current.FindAll<MovingBox>().Count(static box => box.Done));
         Assert.True(child.Alone < 30, $"Alone for {child.Alone:0} s");
     }
 

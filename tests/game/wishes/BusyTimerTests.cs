@@ -39,6 +39,15 @@ public sealed class BusyTimerTests : IDisposable
         Assert.Equal("0:5", Timer._textTimer.Text);
         _game.Run(9);
         Assert.False(IsShown);
+
+        // Nor over whoever is called away while time stands still.
+        _game.Stage.Clock.Scale = 0;
+        _game.Bring("Mama", "ArmchairCoral");
+        Assert.NotNull(Timer.WishBase);
+        _game.Person("Mama").TryAbortWish();
+        _game.Stage.Clock.Scale = 1;
+        _game.Run(1);
+        Assert.False(IsShown);
     }
 
     [Fact]

@@ -89,15 +89,11 @@ public sealed class ShoppingPersonCameraFollow : BlockerMonoBase
         float distance = Vector2.Distance(place, middle);
         if (distance > _distanseToTeleportation && TryComeCloser(person, middle, middle - place, distance))
             return;
-        if (distance > _maxDistanceToCameraPoint && !IsOnItsWay(person.Movement))
+        if (distance > _maxDistanceToCameraPoint && !person.Movement.IsOnItsWay)
             TryMoveToPoint(person, middle);
     }
 
     private static bool TryToGetPointOnNavMesh(Vector2 point, out Vector2 found) => Stage.Current.Floor.Nearest(point, SearchRadius, out found);
-
-    /// <summary>Somebody who was stopped, by a purchase or by a finger, still counts as walking.</summary>
-    private static bool IsOnItsWay(CharacterMovement movement) =>
-        movement.IsWalking && (movement.NavMeshAgent is { HasPath: true, IsStopped: false } || movement.MovementTweener is { IsGoing: true });
 
     private IEnumerator IeFollowUpdate()
     {

@@ -31,7 +31,7 @@ public sealed partial class RoomHand
                let wished = WishOf(person)
                from circle in WishDragController.Instance.Alive()?.WishDragZones ?? []
                where Fits(person, circle)
-               orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsWalking, circle._dragZoneType != DragZoneType.Cleaning,
+               orderby circle.Owner.GetAbove<ProductGO>() != wished || wished is null, person.Busy || person.Movement.IsOnItsWay, circle._dragZoneType != DragZoneType.Cleaning,
                    circle.Wish!.WishExecutionType == WishExecutionType.Auto, CountJobsBeside(circle), circle.DistanceTo(here)
                select (person, circle),
         ];
