@@ -71,12 +71,8 @@ public sealed class Floor
         return Mesh.Locate(ref found) >= 0 && Vector2.Distance(found, point) <= radius;
     }
 
-    /// <summary>The nearest point of the largest connected floor: from there nobody is walled in.</summary>
-    public bool NearestOpen(Vector2 point, out Vector2 found)
-    {
-        found = point;
-        return Mesh.Largest >= 0 && _mesh.Locate(ref found, _mesh.Largest) >= 0;
-    }
+    /// <summary>How much floor can be reached from the point nearest to this one; 1 is the most that there is.</summary>
+    public float RoomAt(Vector2 point) => Mesh.Locate(ref point) is >= 0 and int triangle ? _mesh.RoomAround(triangle) : 0;
 
     /// <summary>The nearest border of the walkable floor, and how far it is.</summary>
     public bool ClosestEdge(Vector2 point, out Vector2 edge, out float distance)

@@ -14,10 +14,10 @@ internal sealed class FloorMesh
     private int[] _neighbours = [];
     private int[] _islands = [];
 
-    public int Count => _islands.Length;
+    /// <summary>Of each island, at its number.</summary>
+    private float[] _rooms = [];
 
-    /// <summary>The island with the most room; -1 without a floor.</summary>
-    public int Largest { get; private set; } = -1;
+    public int Count => _islands.Length;
 
     public void Bake(List<FloorPart> areas, List<FloorPart> blocks, float radius)
     {
@@ -40,6 +40,9 @@ internal sealed class FloorMesh
     }
 
     public int Island(int triangle) => _islands[triangle];
+
+    /// <summary>Of its island, as a part of the largest one's.</summary>
+    public float RoomAround(int triangle) => _rooms[_islands[triangle]] / _rooms.Max();
 
     public int Neighbour(int triangle, int side) => _neighbours[triangle * 3 + side];
 
@@ -119,7 +122,6 @@ internal sealed class FloorMesh
         _triangles.Clear();
         _edges.Clear();
         _neighbours = _islands = [];
-        Largest = -1;
     }
 
     private void AddTriangles(Paths64 triangles)
@@ -165,19 +167,18 @@ internal sealed class FloorMesh
     {
         _islands = new int[_triangles.Count / 3];
         Array.Fill(_islands, -1);
+        _rooms = new float[Count];
         Stack<int> open = [];
-        float most = 0;
         for (int start = 0; start < Count; start++)
         {
             if (_islands[start] >= 0)
                 continue;
 
-            float room = 0;
             _islands[start] = start;
             open.Push(start);
             while (open.TryPop(out int triangle))
             {
-                room += Room(triangle);
+                _rooms[start] += Room(triangle);
                 for (int side = 0; side < 3; side++)
                     if (Neighbour(triangle, side) is >= 0 and int next && _islands[next] < 0)
                     {
@@ -185,9 +186,6 @@ internal sealed class FloorMesh
                         open.Push(next);
                     }
             }
-
-            if (room > most)
-                (Largest, most) = (start, room);
         }
     }
 

@@ -16,22 +16,15 @@ public sealed class RoomToWalk : Component
     /// <summary>Who was just put there may be about to do something.</summary>
     private const float Patience = 3;
 
-    /// <summary>So near nobody takes up anything by itself.</summary>
-    private const float AtHand = 1;
+    /// <summary>So near hardly anybody takes up anything by itself.</summary>
+    private const float AtHand = 2;
 
-    /// <summary>From a piece to where people can stand beside it; and between the spots that are tried there.</summary>
-    private const float Beside = 0.25f, BetweenSpots = 0.3f;
-
-    /// <summary>Over a bed.</summary>
-    private const float LongestHop = 3.5f;
-    private const float WallThickness = 0.06f;
+    /// <summary>Over a piece of furniture or two; and between the spots that are tried.</summary>
+    private const float LongestHop = 2.5f, BetweenSpots = 0.25f;
 
     private static readonly string[] _hops = ["SFX_hop_1", "SFX_hop_2", "SFX_hop_3"];
 
     private readonly FloorPath _path = new();
-
-    /// <summary>Until furniture is moved.</summary>
-    private List<(Vector2 From, Vector2 To)>? _waysOut;
     private float _waited;
 
     public static RoomToWalk? Instance { get; private set; }
@@ -40,7 +33,7 @@ public sealed class RoomToWalk : Component
 
     protected override void OnInitialized() => Instance = this;
 
-    protected override void OnEnabled() => Floor.OnChanged += HandleFloorChanged;
+    protected override void OnEnabled() => Floor.OnChanged += CheckCircles;
 
     protected override void OnFrame()
     {
@@ -50,11 +43,11 @@ public sealed class RoomToWalk : Component
 
         _waited = 0;
         foreach (LocationPerson person in LocPersonsHolder.GetAll())
-            if (IsIdle(person) && Floor.Nearest(person.Owner.Place, Step, out Vector2 place) && !IsOpen(place) && !HasAnythingToDo(person))
+            if (RoomForFaces.IsWaiting(person) && !person.IsRestingNow && Floor.RoomAt(person.Owner.Place) < 1 && !HasAnythingToDo(person))
                 LeadOut(person);
     }
 
-    protected override void OnDisabled() => Floor.OnChanged -= HandleFloorChanged;
+    protected override void OnDisabled() => Floor.OnChanged -= CheckCircles;
 
     /// <summary>Something has come to stand there, and counts from now on.</summary>
     public void MakeWay(List<FloorBlock> blocks)
@@ -66,7 +59,7 @@ public sealed class RoomToWalk : Component
                 continue;
 
             Vector2 place = person.Owner.Place, front = place;
-            while (blocks.Exists(block => Covers(block, front)))
+            while (blocks.Exists(block => block.IsBetween(front, front)))
                 front.Y -= Step; // behind a wardrobe nobody would be seen
             bool isInTheWay = front != place;
             if (isInTheWay || IsCutOff(person))
@@ -80,13 +73,6 @@ public sealed class RoomToWalk : Component
     private static bool IsOnFeet(LocationPerson person) =>
         person.IsAlive() && person is { IsRunning: true, Character.CharacterMovement.NavMeshAgent.IsRunning: true };
 
-    private static bool IsIdle(LocationPerson person) =>
-        IsOnFeet(person) && person is { Busy: false, Blocked: false, IsBusyMoving: false, CurrentWish: null }
-        && person.Character.CharacterMovement is { NavMeshAgent.HasPath: false, MovementTweener: not { IsGoing: true } };
-
-    /// <summary>Whether nobody is shut in there.</summary>
-    private static bool IsOpen(Vector2 place) => Floor.Contains(place) && Floor.NearestOpen(place, out Vector2 open) && open == place;
-
     private static void Hop(LocationPerson person, Vector2 place)
     {
         AudioControllerBase.PlayRandom(_hops).Group(StreamGroup.FX).Start();
@@ -97,97 +83,39 @@ public sealed class RoomToWalk : Component
             person.Owner.Place = place;
     }
 
-    /// <summary>Something else than where it stands; also what somebody else does just now.</summary>
+    /// <summary>Something that it takes up by itself, elsewhere than where it stands; also what somebody else does just now.</summary>
     private bool HasAnythingToDo(LocationPerson person)
     {
         foreach (WishDragZone zone in WishDragController.Instance.Alive()?.WishDragZones ?? [])
-            if (zone.Wish is { } wish && (wish.IsInUseNow || wish.CanBeStarted(person, out _)) && person.Movement.NavMeshAgent.LengthTo(zone.Owner.Place, _path) is > AtHand and < FloorExtensions.NoWay)
+            if (zone.Owner.Get<WishRegistrator>()?.wishBase is { } wish && (wish.IsInUseNow || wish.CanBeStarted(person, out _))
+                && person.Movement.NavMeshAgent.LengthTo(zone.Owner.Place, _path) is > AtHand and < FloorExtensions.NoWay)
                 return true;
         return false;
     }
 
-    /// <summary>To the piece of furniture that shuts somebody in, and over it.</summary>
-    private void LeadOut(LocationPerson person)
+    /// <summary>Over the furniture to the nearest spot with more room, never through a wall. If there is none, it looks again from a step further.</summary>
+    private static void LeadOut(LocationPerson person)
     {
-        foreach ((Vector2 from, Vector2 to) in _waysOut ??= FindWaysOut())
-        {
-            if (!Floor.Path(person.Owner.Place, from, _path) || !_path.IsComplete)
-                continue;
-
-            if (Vector2.Distance(from, person.Owner.Place) > Beside)
-                person.TryStroll(from);
-            else
-                Hop(person, to);
-            return;
-        }
-    }
-
-    /// <summary>From wherever somebody may be shut in, over one piece of furniture, the shortest first: never through a wall.</summary>
-    private static List<(Vector2 From, Vector2 To)> FindWaysOut()
-    {
-        List<(Vector2 From, Vector2 To)> ways = [];
-        ILookup<bool, FloorBlock> blocks = Stage.Current.FindAll<FloorBlock>().ToLookup(static block => block.Owner.GetAbove<ProductGO>() is not null);
-        foreach (FloorBlock furniture in blocks[true])
-        {
-            ILookup<bool, Vector2> spots = SpotsBeside(furniture).Where(Floor.Contains).ToLookup(IsOpen);
-            foreach (Vector2 from in spots[false])
+        Vector2 start = person.Owner.Place;
+        float room = Floor.RoomAt(start);
+        FloorBlock[] walls = [.. Stage.Current.FindAll<FloorBlock>().Where(static block => block.IsRunning && block.Owner.GetAbove<ProductGO>() is null)];
+        for (float distance = BetweenSpots; distance <= LongestHop; distance += BetweenSpots)
+            for (float angle = 0; angle < MathF.Tau; angle += BetweenSpots / distance)
             {
-                IEnumerable<Vector2> near = spots[true].Where(to => Vector2.Distance(from, to) < LongestHop).OrderBy(to => Vector2.Distance(from, to));
-                foreach (Vector2 to in near.Where(to => !IsAnyBetween(blocks[false], from, to)).Take(1))
-                    ways.Add((from, to));
+                Vector2 spot = start + distance * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+                if (!Floor.Contains(spot) || Floor.RoomAt(spot) <= room || WishExit.LeadsOut(spot) || Array.Exists(walls, wall => wall.IsBetween(start, spot)))
+                    continue;
+
+                Hop(person, spot);
+                return;
             }
-        }
 
-        return [.. ways.OrderBy(static way => Vector2.Distance(way.From, way.To))];
-    }
-
-    private static bool IsAnyBetween(IEnumerable<FloorBlock> walls, Vector2 from, Vector2 to)
-    {
-        for (float done = 0; done < 1; done += WallThickness / Vector2.Distance(from, to))
-            if (walls.Any(wall => Covers(wall, Vector2.Lerp(from, to, done))))
-                return true;
-        return false;
-    }
-
-    private static IEnumerable<Vector2> SpotsBeside(FloorBlock block)
-    {
-        Vector2[] corners = [.. block.Outline.Select(corner => Vector2.Transform(corner, block.Owner.Flat))];
-        Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Length;
-        for (int i = 0; i < corners.Length; i++)
-        {
-            Vector2 corner = corners[i], side = corners[(i + 1) % corners.Length] - corner;
-            Vector2 outwards = Vector2.Normalize(new Vector2(side.Y, -side.X));
-            if (Vector2.Dot(outwards, corner - middle) < 0)
-                outwards = -outwards;
-            for (float along = 0; along <= side.Length(); along += BetweenSpots)
-                yield return corner + Vector2.Normalize(side) * along + outwards * Beside;
-        }
+        person.TryStroll(start + FloorExtensions.Sides[Dice.Range(0, FloorExtensions.Sides.Length)]);
     }
 
     /// <summary>On the way to something that it can't reach any more.</summary>
     private bool IsCutOff(LocationPerson person) =>
         person.Character.CharacterMovement.NavMeshAgent is { HasPath: true } walker && !walker.CanReach(walker.Destination, _path);
-
-    private static bool Covers(FloorBlock block, Vector2 place)
-    {
-        Vector2 point = block.Owner.ToLocal(place);
-        bool isLeft = false, isRight = false;
-        for (int i = 0; i < block.Outline.Length; i++)
-        {
-            Vector2 side = block.Outline[(i + 1) % block.Outline.Length] - block.Outline[i], way = point - block.Outline[i];
-            float turn = side.X * way.Y - side.Y * way.X;
-            isLeft |= turn > 0;
-            isRight |= turn < 0;
-        }
-
-        return !(isLeft && isRight);
-    }
-
-    private void HandleFloorChanged()
-    {
-        _waysOut = null;
-        CheckCircles();
-    }
 
     private void CheckCircles()
     {

@@ -48,7 +48,7 @@ public sealed class RoomForFaces : Component
             person.Movement.MoveToBySpeedByNavmesh(free);
     }
 
-    private static bool IsWaiting(LocationPerson person) =>
+    internal static bool IsWaiting(LocationPerson person) =>
         person.IsAlive() && person is { Busy: false, IsBusyMoving: false, Blocked: false, CurrentWish: null, Owner.IsActive: true }
         && person.Movement.NavMeshAgent is { IsOnFloor: true } walker && (walker.IsStopped || !walker.HasPath);
 

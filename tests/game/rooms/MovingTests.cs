@@ -156,17 +156,23 @@ public sealed class MovingTests : IDisposable
         SceneObject welma = _game.Find("Welma");
         welma.Place = HousePlan.ToWorld(5, 34);
         if (!isAnythingThere)
-            _game.TakeActivitiesAway();
+            _game.TakeActivitiesAway(butFor: "CotMint"); // to which nobody goes by himself
         Camera.Main!.Owner.Place = new Vector2(-8, -8);
         MoveTo("SofaBerry", 6, 29);
         Assert.False(_game.Stage.Floor.Contains(HousePlan.ToWorld(5.5f, 28.4f)));
 
-        Vector2 last = welma.Place;
+        Vector2 last = welma.Place, middle = default;
         float longest = 0;
-        _game.Player.AfterFrame = () => (longest, last) = (Math.Max(longest, Vector2.Distance(last, welma.Place)), welma.Place);
-        _game.Run(10);
+        _game.Player.AfterFrame = () =>
+        {
+            if (Vector2.Distance(last, welma.Place) is var step && step > longest)
+                (longest, middle) = (step, (last + welma.Place) / 2);
+            last = welma.Place;
+        };
+        _game.Run(60);
         Assert.Equal(isAnythingThere, welma.Place.Y < HousePlan.ToWorld(5, 29).Y);
         Assert.InRange(longest, 0, 2.5f);
+        Assert.Equal(isAnythingThere, Vector2.Distance(middle, HousePlan.ToWorld(6, 29)) > 1.2f); // not through the low wall beside it
     }
 
     [Fact]
