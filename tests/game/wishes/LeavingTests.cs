@@ -50,6 +50,16 @@ public sealed class LeavingTests : IDisposable
         Assert.Equal(leaves ? "OutDoors" : "HouseInside", _game.Stage.Scene.Name);
     }
 
+    /// <summary>Below them is no floor for the feet.</summary>
+    [Fact]
+    public void Whoever_is_held_by_the_head_over_the_garden_steps_is_in_the_garden()
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.5f);
+        _game.Drag(Camera.Main!.ToScreen(HeadOf("Papa")), Camera.Main.ToScreen(HousePlan.ToWorld(12, 23.2f)));
+        _game.Until(() => _game.Stage.Scene.Name == "OutDoors");
+    }
+
     [Theory]
     [InlineData("Tavi", 12.2f, 0.2f)]
     [InlineData("Mama", 13, 2)]
@@ -60,8 +70,7 @@ public sealed class LeavingTests : IDisposable
         _game.Run(0.5f);
 
         // Held by the head he is still on the terrace.
-        Vector2 head = _game.Person("Papa").Character.BoneFollowerHolder!.HeadBoneFollower.Owner.Place + new Vector2(0, 0.5f);
-        _game.Drag(Camera.Main!.ToScreen(head), Camera.Main.ToScreen(HousePlan.ToWorld(13, 0, 0.5f)));
+        _game.Drag(Camera.Main!.ToScreen(HeadOf("Papa")), Camera.Main.ToScreen(HousePlan.ToWorld(13, 0, 0.5f)));
         _game.Run(2);
         Assert.Equal("OutDoors", _game.Stage.Scene.Name);
 
@@ -183,6 +192,8 @@ public sealed class LeavingTests : IDisposable
         _game.Run(1);
         Assert.Equal(place, mama.Owner.Place);
     }
+
+    private Vector2 HeadOf(string who) => _game.Person(who).Character.BoneFollowerHolder!.HeadBoneFollower.Owner.Place + new Vector2(0, 0.5f);
 
     private float TimeOf(Action begin, Func<bool> isOver)
     {

@@ -15,7 +15,7 @@ public sealed class WishExit : WishBase
     /// <summary>Who is let go on the lawn so near to the steps comes to stand on them.</summary>
     private const float Beside = 0.8f;
 
-    /// <summary>Who is held by the head is before the drawn door long before he comes to it.</summary>
+    /// <summary>Who is held by the head is before the drawn door long before he comes to it: where he would be put down counts.</summary>
     private const float AtDoor = 1.5f;
 
     private static List<WishExit>? _all;
@@ -49,7 +49,7 @@ public sealed class WishExit : WishBase
         Vector2 feet = Stage.Current.Floor.Nearest(carried.Owner.Place, Beside, out Vector2 floor) ? floor : carried.Owner.Place;
         foreach (WishExit exit in _all ?? [])
             if (exit._area.Contains(feet) || exit._picture.Contains(feet)
-                || Vector2.Distance(feet, exit.Owner.Place) < AtDoor && carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
+                || Vector2.Distance(floor, exit.Owner.Place) < AtDoor && carried.MouseDrag is { FingerPlace: var finger } && exit._picture.Contains(finger))
                 return exit;
         return null;
     }
