@@ -30,6 +30,6 @@ internal static class CallingOver
         List<Collider> things = [];
         Stage.Current.Physics.Near(body, LocationPerson.FingerWidth, things);
         return things.TrueForAll(static thing => thing.Owner.Layer is LocationPerson.GroundLayer or GridArea.Layer)
-            && Stage.Current.Floor.Contains(feet) && InterfacePlaces.IsInReach(Camera.Main!.ToScreen(body));
+            && Stage.Current.Floor.Contains(feet) && !WishExit.LeadsOut(feet) && InterfacePlaces.IsInReach(Camera.Main!.ToScreen(body));
     }
 }

@@ -122,6 +122,22 @@ public sealed class LeavingTests : IDisposable
         _game.Until(() => _game.Stage.Scene.Name == "OutDoors");
     }
 
+    /// <summary>Taken along from there he would be in the garden.</summary>
+    [Fact]
+    public void Who_is_called_over_doesnt_wait_on_the_steps()
+    {
+        _game.Open("HouseInside");
+        _game.Run(0.5f);
+        WishController.Instance!.AddBlocker(null, "nobody finds anything else to do");
+        LocationPerson papa = _game.Person("Papa");
+        papa.Movement.PlaceNavOnNearest(HousePlan.ToWorld(12.5f, 20));
+        Vector2 thing = Camera.Main!.Owner.Place = HousePlan.ToWorld(7.5f, 22.5f);
+        new[] { papa }.CallTo(thing);
+        _game.Until(() => !papa.Movement.IsWalking);
+        Assert.Equal(3, Vector2.Distance(thing, papa.Owner.Place), 0.1f);
+        Assert.False(WishExit.LeadsOut(papa.Owner.Place));
+    }
+
     [Fact]
     public void When_a_bed_stands_in_the_doorway_to_their_jobs_nobody_goes_out_instead()
     {
