@@ -14,7 +14,7 @@ internal sealed class FloorMesh
     private int[] _neighbours = [];
     private int[] _islands = [];
 
-    /// <summary>Of each island, at its number.</summary>
+    /// <summary>Of each island, at its number, as a part of the largest one's.</summary>
     private float[] _rooms = [];
 
     public int Count => _islands.Length;
@@ -41,8 +41,7 @@ internal sealed class FloorMesh
 
     public int Island(int triangle) => _islands[triangle];
 
-    /// <summary>Of its island, as a part of the largest one's.</summary>
-    public float RoomAround(int triangle) => _rooms[_islands[triangle]] / _rooms.Max();
+    public float RoomAround(int triangle) => _rooms[_islands[triangle]];
 
     public int Neighbour(int triangle, int side) => _neighbours[triangle * 3 + side];
 
@@ -187,6 +186,9 @@ internal sealed class FloorMesh
                     }
             }
         }
+
+        float most = _rooms.DefaultIfEmpty().Max();
+        _rooms = [.. _rooms.Select(room => room / most)];
     }
 
     /// <summary>Twice its area.</summary>
