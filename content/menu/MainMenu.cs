@@ -65,20 +65,46 @@ public static class MainMenu
         Children =
         {
             Person(CharacterType.Papa, -345, 112, 226),
-            Person(CharacterType.Mama, 330, 112, 215),
-            Person(CharacterType.Tavi, -232, 84, 180),
-            Person(CharacterType.Oskolan, 215, 84, 162),
+            Person(CharacterType.Mama, 342, 112, 215),
+            Person(CharacterType.Tavi, -232, 84, 180, "ball-game"),
+            Swing(198, 90),
             Person(CharacterType.Welma, -430, 66, 139),
-            Person(CharacterType.Brann, 425, 66, 120),
+            Person(CharacterType.Brann, 434, 66, 120),
         },
     };
 
-    /// <summary>Waves to whoever comes, and to whoever taps it.</summary>
-    private static SceneObject Person(CharacterType who, float x, float y, float height)
+    /// <summary>As in the garden, but narrower. Picture and rider turn about the bar.</summary>
+    private static SceneObject Swing(float x, float y)
     {
-        string name = who.ToString();
-        Rig rig = new(People.Rig, name) { Mirrored = x > 0 };
-        rig.Play(0, PersonMotions.Idle, loop: true);
+        const float Bar = 197, Feet = 18 - Bar, Push = 2;
+        SceneObject rider = Person(CharacterType.Oskolan, 0, Feet, 162, "swing");
+        FigureElement figure = rider.GetBelow<FigureElement>()!;
+        figure.Rig!.Mirrored = true;
+        figure.RealTime = false; // in step with the seat, also after a frame that took long
+        SceneObject hanging = new("Hanging")
+        {
+            Components = { Area.At(0.5f, 0, 0, Bar, 0, 0) }, Children = { SwingPart("seat", -Bar), rider, SwingPart("rope", -Bar) },
+        };
+        return new SceneObject("Swing")
+        {
+            Components = { Area.At(0.5f, 0, x, y, 0, 0) },
+            Children = { SwingPart("frame", 0), Lively.Move(hanging, Push, new Track("") { Turn = Lively.Sway(-9, Push) }), SwingPart("front", 0) },
+        };
+    }
+
+    private static SceneObject SwingPart(string name, float y)
+    {
+        Image image = new("menu-swing-" + name) { CatchesTouches = false };
+        Rect drawn = image.Picture!.Bounds;
+        Vector2 size = drawn.Size * 100;
+        return new SceneObject(name) { Components = { Area.At(0.5f, 0, 0, y, size.X, size.Y, -drawn.Min / drawn.Size), image } };
+    }
+
+    /// <summary>Waves to whoever comes, and to whoever taps it.</summary>
+    private static SceneObject Person(CharacterType who, float x, float y, float height, string motion = PersonMotions.Idle)
+    {
+        Rig rig = new(People.Rig, who.ToString()) { Mirrored = x > 0 };
+        rig.Play(0, motion, loop: true);
         rig.Seek(0, Math.Abs(x) / 100); // nobody sways in step
         rig.Play(1, "hello", loop: false);
         Button touch = new();
@@ -87,12 +113,18 @@ public static class MainMenu
             rig.Play(1, "hello", loop: false);
             MotionSounds.Greet(who);
         };
-        return new SceneObject(name)
+        return new SceneObject(who.ToString())
         {
             Components = { Area.At(0.5f, 0, x, y, 0, 0) },
             Children =
             {
-                new("Figure") { Components = { Area.At(0.5f, 0.5f, 0, 0, 110, height, new Vector2(0.5f, 0)), new FigureElement { Rig = rig }, touch } },
+                new("Figure")
+                {
+                    Components =
+                    {
+                        Area.At(0.5f, 0.5f, 0, 0, 110, height, new Vector2(0.5f, 0)), new FigureElement { Rig = rig }, touch, new HandsFree { _rig = rig },
+                    },
+                },
             },
         };
     }
@@ -107,4 +139,16 @@ public static class MainMenu
 
     private static SceneObject Layer(string name, string picture) =>
         new(name) { Components = { Area.Filling(), new Image("ui/" + picture) { Covers = true } } };
+
+    /// <summary>After a wave both hands are back at the ball or the ropes.</summary>
+    private sealed class HandsFree : Component
+    {
+        internal Rig _rig = null!;
+
+        protected override void OnFrame()
+        {
+            if (_rig.Playing(1) is not null && _rig.Ended(1))
+                _rig.Clear(1);
+        }
+    }
 }

@@ -35,6 +35,23 @@ public sealed class MenuTests
         Assert.Equal("Играть", LocalizationManager.GetString("play_btn"));
     }
 
+    [Theory]
+    [InlineData("Tavi", "ball-game")]
+    [InlineData("Oskolan", "swing")]
+    public void The_boys_play_and_whoever_is_tapped_waves_and_plays_on(string boy, string game)
+    {
+        using GameRun run = new();
+        run.Open("MainMenu");
+        Rig rig = run.Find<FigureElement>(boy + "/Figure").Rig!;
+        run.Run(3);
+        Assert.Equal((game, null), (rig.Playing(0), rig.Playing(1)));
+
+        run.Tap(boy + "/Figure");
+        Assert.Equal((game, "hello"), (rig.Playing(0), rig.Playing(1)));
+        run.Run(3);
+        Assert.Equal((game, null), (rig.Playing(0), rig.Playing(1)));
+    }
+
     [Fact]
     public void Escape_asks_before_leaving_and_takes_the_question_back()
     {

@@ -12,6 +12,9 @@ public static partial class Playground
         .. Sunbeds(), Parasol(), Folded("half", 46, 66),
         Folded("closed", 17, 84), .. Barbecue(), .. FlowerBed(), BerryBush(), .. Trees(), Bench(), .. GardenLamp(), Weathercock(),
         BirdHouse(),
+
+        // Beside the main menu's button there is less room.
+        .. Toys.SwingAlongX("menu-swing", 2.5, 1.3, 3.4, 3.4, Coral, Lagoon),
     ];
 
     private static IEnumerable<Piece> Barbecue()

@@ -104,7 +104,7 @@ public static class UiMenu
             <g fill="#c08a63" opacity=".35" transform="translate(0 4)">{SteppingStones}</g>
               <g fill="#fff3dc" opacity=".8">{SteppingStones}</g>
             <g transform="translate(6 266) scale(.8)">{UiHouse.Draw()}</g>
-            {Mailbox(-390, 352)}{Ball(430, 372)}{Flowers()}
+            {Mailbox(-390, 352)}{Flowers()}
             """;
     }
 
@@ -134,15 +134,6 @@ public static class UiMenu
         <rect fill="{Honey}" x="38" y="-172" width="7" height="46" rx="3"/>
           <path fill="{Honey}" d="M42 -172H70L62 -162L70 -152H42Z"/>
           <path fill="{Milk}" d="M-9 -108Q-24 -118 -15 -126Q-10 -129 -8 -123Q-4 -129 1 -126Q8 -118 -9 -108Z"/></g>
-        """;
-
-    private static string Ball(double x, double y) => $"""
-        <g transform="translate({x} {y})">
-          <ellipse fill="#2c6a5c" opacity=".25" cx="6" cy="30" rx="38" ry="9"/>
-          <circle fill="{Berry}" r="34"/>
-          <path fill="{Milk}" d="M-12 -32Q14 -6 -8 33Q-26 30 -33 10Q-14 -4 -12 -32Z"/>
-          <path fill="{Honey}" d="M10 -32Q34 -22 34 4Q30 24 14 31Q30 -4 10 -32Z"/>
-          <path fill="#ffffff" opacity=".5" d="M-26 -12Q-20 -27 -6 -29Q-16 -20 -18 -8Z"/></g>
         """;
 
     private static string Flowers()
