@@ -7,8 +7,8 @@ namespace Leaflock.Content;
 /// <summary>What a window higher than 4:3 shows above and below the boys' games.</summary>
 internal static class HighWindow
 {
-    /// <summary>Strings are longer than any window is high.</summary>
-    private const float String = 14;
+    /// <summary>Strings are longer than any window is high, also those of clouds that are still far away.</summary>
+    private const float String = 60;
 
     /// <summary>Of a sheet of cloth the clothes line with its pegs keeps its size.</summary>
     private const int Hem = 64;

@@ -18,6 +18,7 @@ internal static class SeaView
     public const float Eye = 14, Half = 4;
 
     public const float Horizon = 1.7f, BelowEye = 2.9f;
+    private const float FarCloud = 56, NearCloud = -8;
     private const float FirstWater = 7, LastWater = 60, Step = 1;
 
     /// <summary>Haze is the same all along, and this wide it also reaches the edges when the boat is in an outer lane.</summary>
@@ -25,6 +26,13 @@ internal static class SeaView
 
     private static readonly (string Picture, float Away, float Speed, float Bob, float Seconds)[] _waves =
         [("river-wave-1", 36, 0.25f, 0.04f, 2.4f), ("river-wave-2", 20, -0.35f, 0.06f, 2.8f), ("river-wave-3", 11.3f, 0.5f, 0.08f, 3.2f)];
+
+    /// <summary>The first comes last. Each flies straight on; it is the lens that lets it rise, grow and go aside.</summary>
+    private static readonly (string Picture, float X, float Y, float Size)[] _clouds =
+    [
+        ("cotton-cloud-1", 9, 7, 1.5f), ("cotton-cloud-2", -14, 6.8f, 1.9f), ("cotton-cloud-2", 4.5f, 6.8f, 1.6f),
+        ("cotton-cloud-1", -7.5f, 6.4f, 1.7f), ("cotton-cloud-2", 17, 6.6f, 1.9f), ("cotton-cloud-2", -9, 7, 1.7f),
+    ];
 
     private static readonly float[] _veils = [37, 27.5f];
 
@@ -48,9 +56,8 @@ internal static class SeaView
                     LocalPosition = new Vector3(0, 0, -Eye), Components = { shake },
                     Children = { new SceneObject("Sea camera") { Components = { sea } }, new SceneObject("Boat camera") { Components = { boat } } },
                 },
-                HighWindow.Sheet("sheet-sky", 0, 1.02f, -30), HighWindow.Hung("paper-sun", 4.2f, 3, 0.75f, -29, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
-                HighWindow.Hung("cotton-cloud-1", -3.6f, 2.95f, 0.8f, -28, 9, new Track("") { X = Lively.Sway(0.25f, 9) }),
-                HighWindow.Hung("cotton-cloud-2", 1.6f, 3.2f, 0.6f, -28, 7, new Track("") { X = Lively.Sway(0.2f, 7) }),
+                HighWindow.Sheet("sheet-sky", 0, 1.02f, -30), Clouds(),
+                HighWindow.Hung("paper-sun", 4.2f, 3, 0.75f, -28, 5, new Track("") { Turn = Lively.Sway(3, 5) }),
                 HighWindow.Grown("open-sea", Horizon, 1.02f, -26), HighWindow.Grown("adventure-light", 0, 1.02f, -25, up: true), HighWindow.Heights(-28),
                 new SceneObject("Haze", 0, Horizon) { LocalScale = new Vector3(HazeStretch, 1, 1), Components = { haze } },
             },
@@ -71,6 +78,23 @@ internal static class SeaView
                 LocalPosition = OnWater(away), Components = { new HitBox(), new DepthZone { Offset = new Vector3(0, -2 - SeaFruit.Radius, 0), Size = new Vector3(80, 4, Step) } },
             });
         return water;
+    }
+
+    /// <summary>One after another they rise behind the horizon, come nearer and pass over the boat.</summary>
+    private static SceneObject Clouds()
+    {
+        SceneObject clouds = new("Clouds");
+        float apart = (FarCloud - NearCloud) / _clouds.Length, depth = FarCloud + apart / 2;
+        foreach ((string picture, float x, float y, float size) in _clouds)
+        {
+            SceneObject cloud = HighWindow.Hung(picture, x, y, size, -29), far = new("Far"), near = new("Near");
+            (cloud.LocalPosition, far.LocalPosition, near.LocalPosition) = (new Vector3(x, y, depth -= apart), new Vector3(x, y, FarCloud), new Vector3(x, y, NearCloud));
+            cloud.Components.Add(new CloudMover { startPoint = far, targetPoint = near, speed = 0.8f, scaleOnStart = true });
+            foreach (SceneObject part in (SceneObject[])[cloud, far, near])
+                clouds.Children.Add(part);
+        }
+
+        return clouds;
     }
 
     /// <summary>Whoever is behind it is paler, so that one row stands out from the next.</summary>

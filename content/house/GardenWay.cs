@@ -7,7 +7,7 @@ namespace Leaflock.Content;
 /// <summary>Whom the player brings onto the garden steps is in the garden, and whom he brings onto the mat there is at home again.</summary>
 internal static class GardenWay
 {
-    private const float DoorHeight = 4;
+    private const float DoorHeight = 4, BelowPorch = 3.1f;
 
     /// <summary>Only the lower steps: one can stand at the top and look out. Before free play nobody leaves.</summary>
     public static SceneObject Steps()
@@ -17,7 +17,14 @@ internal static class GardenWay
         return steps;
     }
 
-    public static SceneObject Mat() => Exit(Scenes.HouseInside, (12, 0, 2, 1), beside: (13, 2.8f), picture: [(11, 0, DoorHeight), (14.2f, 0, DoorHeight), (14.2f, 0, 0), (11, 0, 0)]);
+    /// <summary>A tap on it or on the door behind it leads home too, also while nobody is chosen.</summary>
+    public static SceneObject Mat()
+    {
+        SceneObject mat = Exit(Scenes.HouseInside, (12, 0, 2, 1), beside: (13, 2.8f), picture: [(11, 0, DoorHeight), (14.2f, 0, DoorHeight), (14.2f, 0, 0), (11, 0, 0)]);
+        PolygonCollider felt = Drawn(mat.Place, (11.9f, 0, BelowPorch), (14.1f, 0, BelowPorch), (14.1f, 0, 0), (14, 1, 0), (12, 1, 0), (11.9f, 0, 0));
+        mat.Children.Add(new SceneObject { Components = { felt, new InputListener(), new GoToButton { _sceneTarget = Scenes.HouseInside } } });
+        return mat;
+    }
 
     private static SceneObject Exit(Scenes scene, (float X, float Y, float Wide, float Deep) area, (float X, float Y) beside, (float X, float Y, float Z)[] picture)
     {
@@ -26,7 +33,8 @@ internal static class GardenWay
 
         // Off, they only measure: no finger feels them.
         PolygonCollider floor = new() { IsTrigger = true, Enabled = false, Outline = [.. Corners(area).Select(corner => corner - middle)] };
-        PolygonCollider drawn = new() { IsTrigger = true, Enabled = false, Outline = [.. picture.Select(corner => HousePlan.ToWorld(corner.X, corner.Y, corner.Z) - middle)] };
+        PolygonCollider drawn = Drawn(middle, picture);
+        drawn.Enabled = false;
         return new SceneObject($"Way to {scene}", middle.X, middle.Y)
         {
             Components =
@@ -37,6 +45,9 @@ internal static class GardenWay
             Children = { place },
         };
     }
+
+    private static PolygonCollider Drawn(Vector2 middle, params (float X, float Y, float Z)[] corners) =>
+        new() { IsTrigger = true, Outline = [.. corners.Select(corner => HousePlan.ToWorld(corner.X, corner.Y, corner.Z) - middle)] };
 
     private static Vector2[] Corners((float X, float Y, float Wide, float Deep) area) =>
     [

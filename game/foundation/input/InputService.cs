@@ -6,7 +6,9 @@ namespace Leaflock.Game;
 public abstract class InputService(Camera? renderCamera) : IInputService
 {
     private protected readonly List<FingerData> _fingerDatas = [];
-    private protected bool _moved;
+
+    /// <summary>Until one comes down: a finger that has carried somebody into this scene taps nothing here when it lets go.</summary>
+    private protected bool _moved = true;
     private protected float _holdTimer;
     private List<Collider>? _hits;
     private bool _onHoldOnMoreThanHalfSec;

@@ -1,6 +1,6 @@
 namespace Leaflock.Game.PingPong;
 
-/// <summary>Ping-pong over a row of books on the kitchen table. Whoever has 10 points first wins.</summary>
+/// <summary>Ping-pong over a row of books on the kitchen table. Whoever has 5 points first wins.</summary>
 public sealed class MiniGame_PingPong : RacketDuel
 {
     internal PingPongBall _ball = null!;

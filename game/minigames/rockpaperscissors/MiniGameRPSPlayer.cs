@@ -90,9 +90,10 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
         SetButtonsInteractable(false);
     }
 
-    /// <summary>The computer's choice. The better it is, the less it follows from the last turn.</summary>
+    /// <summary>The computer's choice. The better it is, the less it follows from the last turn. Who shows the signs one after another would else draw for ever.</summary>
     public void SelectRandomHend() => HendSelect(Dice.Range(_aiDifficulty - Spread, _aiDifficulty + Spread) switch
     {
+        _ when _drawsInRow >= ManyDraws => SelectHendHard(_hands),
         >= HardFrom => SelectHendHard(_hands),
         >= NormalFrom => SelectHendNormal(_hands),
         _ => SelectHendEasy(_hands),
@@ -109,10 +110,9 @@ public sealed class MiniGameRPSPlayer : Component, IMiniGamePlayer
         _ => hands.GetRandomElement(),
     };
 
-    /// <summary>Loses to who shows the same again, as small children do. Who shows scissors, paper and rock in turn would else draw for ever.</summary>
+    /// <summary>Loses to who shows the same again, as small children do.</summary>
     public RockPaperScissors SelectHendEasy(RockPaperScissors[] hands) => _outherPlayerLastSelect switch
     {
-        _ when _drawsInRow >= ManyDraws => hands.GetRandomElement(),
         RockPaperScissors.none or RockPaperScissors.Rock => RockPaperScissors.Scissors,
         RockPaperScissors.Paper => RockPaperScissors.Rock,
         RockPaperScissors.Scissors => RockPaperScissors.Paper,

@@ -1,6 +1,6 @@
 namespace Leaflock.Game.Volleyball;
 
-/// <summary>Volleyball at the lake. Whoever has 10 points first wins.</summary>
+/// <summary>Volleyball at the lake. Whoever has 5 points first wins.</summary>
 public sealed class MiniGame_Volleyball : RacketDuel
 {
     public override void GameRestart(Action? onComplete)

@@ -8,7 +8,12 @@ public class GoToButton : Component, IClickAsButtonOnMe
     internal Scenes _sceneTarget;
     internal UIGoToButton? _uIGoToButton;
 
-    public void ClickAsButtonOnMe(FingerData fingerData) => SceneLoader.GoTo(_sceneTarget);
+    public void ClickAsButtonOnMe(FingerData fingerData)
+    {
+        // Also where only a corner of it is in the picture.
+        RoomSounds.Instance.Play(Owner.GetAbove<ThingSounds>()?.Find("open"));
+        AdditiveLoader.Instance!.LoadScene((int)_sceneTarget);
+    }
 
     protected override void OnConfigure() => Owner.Name = $"GoToButton_[{_sceneTarget}]";
 

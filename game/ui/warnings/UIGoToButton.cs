@@ -10,7 +10,7 @@ public class UIGoToButton : UIButtonBase
 
     public Scenes Scene => _sceneTarget;
 
-    public override void ButtonPressed() => SceneLoader.GoTo(_sceneTarget);
+    public override void ButtonPressed() => AdditiveLoader.Instance!.LoadScene((int)_sceneTarget);
 
     public override void AnimateAppear(bool immediate = false, Action? onComplete = null, bool removeBlockerOnEnd = false)
     {

@@ -39,7 +39,12 @@ public class UIPackCollectedPanel : UIPanelBase
             _instance = this;
     }
 
-    protected override void PanelHidden() => HideStars();
+    protected override void PanelHidden()
+    {
+        // By now the next set may be celebrated.
+        if (!IsShown)
+            HideStars();
+    }
 
     private void HideStars()
     {

@@ -167,6 +167,7 @@ public sealed class SeaBattleTests : IDisposable
     {
         _run.Open("SeaBattle");
         _run.Until(static () => IsHeld, 5);
+        float[] clouds = Clouds();
         _run.Tap(new Vector2(30, 700));
         _run.Run(0.1f);
         Assert.True(Game.hinter.Owner.LocalScale.X > 1.1f, "The hand doesn't beckon");
@@ -175,10 +176,12 @@ public sealed class SeaBattleTests : IDisposable
         _run.Tap("Go on");
         _run.Run(3);
         Assert.Equal((true, false), (IsHeld, Array.Exists(Cannon.fruits, static fruit => fruit.IsLaunched)));
+        Assert.Equal(clouds, Clouds());
 
         _run.Tap(Game.hinter.ScreenBounds.Center);
         _run.Run(0.3f);
         Assert.Equal((false, true), (IsHeld, Array.Exists(Cannon.fruits, static fruit => fruit.IsLaunched)));
+        Assert.All(clouds.Zip(Clouds()), static cloud => Assert.True(cloud.Second < cloud.First, "It doesn't come nearer"));
     }
 
     [Fact]
@@ -271,6 +274,8 @@ public sealed class SeaBattleTests : IDisposable
     private static Monster? Nearest() => Cannon._fingers._monsters
         .Where(static monster => monster.Owner.IsActive && monster.IsSeen && Cannon._fingers.OnScreen(monster).Center.X / Device.Screen.X is > 0.05f and < 0.95f)
         .MinBy(static monster => monster.Owner.Position.Z);
+
+    private static float[] Clouds() => [.. Stage.Current.FindAll<CloudMover>().Select(static cloud => cloud.Owner.Position.Z)];
 
     private void Begin()
     {

@@ -40,6 +40,7 @@ public sealed class MittenTests
     [InlineData("Rock", 0, 10, 10)]
     [InlineData("Scissors Paper Rock", 0, 1, 9)]
     [InlineData("Rock", 0.5f, 0, 4)]
+    [InlineData("Rock Paper Scissors", 0.65f, 1, 9)]
     [InlineData("Rock", 1, 2, 8)]
     public void Levels_suit_whoever_shows_the_same_or_all_in_turn(string signs, float level, int fewest, int most)
     {
@@ -48,9 +49,13 @@ public sealed class MittenTests
         int won = 0;
         for (int i = 0; i < 10; i++, match.Restart())
         {
-            for (int turn = 0; !match.IsOver && turn < 60; turn++)
+            (string, string) score = default;
+            for (int turn = 0, draws = 0; !match.IsOver && turn < 60; turn++)
             {
                 match.Run.Until(() => CanChoose(match) || match.IsOver);
+                draws = score == match.Score ? draws + 1 : 0;
+                Assert.InRange(draws, 0, 8);
+                score = match.Score;
                 if (!match.IsOver)
                     Fingers.Tap(match.Run, Place(match, shown[turn % shown.Length] + " coral"));
             }

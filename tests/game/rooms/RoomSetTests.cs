@@ -1,3 +1,4 @@
+using System.Numerics;
 using Leaflock.Content;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -15,14 +16,15 @@ public sealed class RoomSetTests : IDisposable
     public void A_set_is_celebrated_once_when_all_its_things_stand_in_its_room()
     {
         RoomSetSO set = new() { _indexIdSO = 7, _productSOs = [TestRoom.Ball, TestRoom.Book], PackImageSprite = Pictures.Get("set-hall") };
-        RoomSetController room = new() { _roomType = RoomType.Hall, _roomSetSOs = [new RoomSetSO(), set] };
-        _game.Furnish(TestRoom.Static("Ball 1", TestRoom.Ball), TestRoom.Static("Book 1", TestRoom.Book),
+        RoomSetSO next = new() { _indexIdSO = 8, _productSOs = [TestRoom.Shelf], PackImageSprite = set.PackImageSprite };
+        RoomSetController room = new() { _roomType = RoomType.Hall, _roomSetSOs = [new RoomSetSO(), set, next] };
+        _game.Furnish(TestRoom.Static("Ball 1", TestRoom.Ball), TestRoom.Static("Book 1", TestRoom.Book), TestRoom.Static("Shelf 1", TestRoom.Shelf),
             () => new SceneObject("Hall") { Components = { room } }, () => new SceneObject("Screen") { Components = { new Canvas() }, Children = { Panels.PackCollected.BuildTree() } });
         _game.Run(0.1f);
         ProductGO[] things = [.. RoomDecorController.Instance!.ProductGOs];
 
         things[0].ProductParamSE.roomType = RoomType.Hall;
-        things[1].ProductParamSE.roomType = RoomType.Kitchen;
+        things[1].ProductParamSE.roomType = things[2].ProductParamSE.roomType = RoomType.Kitchen;
         room.Refresh();
         Assert.False(UIPackCollectedPanel.Instance!.IsShown);
 
@@ -33,6 +35,12 @@ public sealed class RoomSetTests : IDisposable
         room.Refresh();
         Assert.False(UIPackCollectedPanel.Instance.IsShown);
         Assert.Equal(1, set.GetMeFullyCollectedCounts());
+
+        // The panel is still on its way out.
+        things[2].ProductParamSE.roomType = RoomType.Hall;
+        room.Refresh();
+        _game.Run(2);
+        Assert.All(UIPackCollectedPanel.Instance._stars, static star => Assert.Equal(Vector3.One, star.LocalScale));
     }
 
     [Fact]

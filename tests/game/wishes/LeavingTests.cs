@@ -150,22 +150,52 @@ public sealed class LeavingTests : IDisposable
         Assert.Equal("HouseInside", _game.Stage.Scene.Name);
     }
 
-    [Fact]
-    public void Who_comes_back_finds_everybody_where_he_left_them_and_himself_beside_the_steps()
+    /// <summary>A tap leads home, on the door as on the mat before it.</summary>
+    [Theory]
+    [InlineData(13, 0, 2)]
+    [InlineData(13.9f, 0, 0.2f)]
+    [InlineData(12.4f, 0.8f, 0)]
+    public void Who_comes_back_finds_everybody_where_he_left_them_and_himself_beside_the_steps(float x, float y, float z)
     {
         _game.Open("HouseInside");
         _game.Run(0.5f);
-        Vector2 papa = _game.Find("Papa").Place;
-        _game.Bring("Tavi", HousePlan.ToWorld(12.5f, 23));
+        Vector2 papa = _game.Find("Papa").Place, door = HousePlan.ToWorld(x, y, z);
+        _game.Carry("Tavi", HousePlan.ToWorld(12.5f, 23));
+        Vector2 finger = _game.Stage.Input.MousePlace;
         _game.Until(() => _game.Stage.Scene.Name == "OutDoors");
+
+        // The finger that brought him is still down. What lies under it now isn't meant.
+        CameraObserve.Instance!.Enabled = false;
+        Camera.Main!.Owner.Place += door - Camera.Main.ToWorld(finger);
+        _game.Run(1);
+        _game.Player.LetGo(finger);
         _game.Run(2);
-        _game.Bring("Tavi", HousePlan.ToWorld(13, 0.7f));
+        Assert.Equal("OutDoors", _game.Stage.Scene.Name);
+
+        LocationPerson mama = _game.Person("Mama");
+        WishController.Instance!.AddBlocker(null, "nobody finds anything else to do");
+        _game.Person("Papa").Movement.PlaceNavOnNearest(HousePlan.ToWorld(16, 11));
+        mama.Owner.Place = door - new Vector2(0, 0.8f);
+        _game.Run(0.1f);
+        _game.Tap(finger);
+        _game.Run(1);
+        Assert.Equal((true, "OutDoors"), (mama.ActiveSelected, _game.Stage.Scene.Name));
+
+        mama.Movement.PlaceNavOnNearest(HousePlan.ToWorld(13, 9));
+        _game.Run(0.1f);
+        Vector2 place = mama.Owner.Place;
+        _game.Tap(finger);
+        Assert.Contains(_game.Stage.FindAll<SoundSource>(), static source => source.IsPlaying && source.Clip!.Name.Contains("SFX_front_door_open"));
         _game.Until(() => _game.Stage.Scene.Name == "HouseInside");
         _game.Run(0.2f);
         Assert.Equal(0, Vector2.Distance(papa, _game.Find("Papa").Place), 0.3f);
         _game.Run(4);
         Assert.Equal("HouseInside", _game.Stage.Scene.Name);
         Assert.True(_game.Find("Tavi").Place.Y > HousePlan.ToWorld(12.5f, 22.5f).Y);
+
+        _game.Open("OutDoors");
+        _game.Run(0.2f);
+        Assert.Equal(0, Vector2.Distance(place, _game.Find("Mama").Place), 0.3f);
     }
 
     [Fact]
