@@ -143,7 +143,9 @@ public sealed partial class ProductGridPlacer : Component
     internal bool TryFit(GridArea grid)
     {
         grid.ClearFor(Footprint);
-        canBePlaced = grid.CanBePlaced(Footprint, out targetCell);
+
+        // Beyond the edge a point still finds a cell, of a row beside its own: the piece would come to stand over the lawn.
+        canBePlaced = grid.CanBePlaced(Footprint, out targetCell) && grid.CanBePlaced(Footprint, targetCell!, out _);
         return canBePlaced;
     }
 

@@ -46,10 +46,10 @@ public sealed class TreeBehaviour : Component
         _funTouchSequence.OnComplete(ResetToBaseScale);
     }
 
-    /// <summary>After half of the delay it looks a step further gone.</summary>
+    /// <summary>After half of the delay it looks a step further gone. Only a finished cut leaves a stump.</summary>
     public void SwitchSpriteStateDuringCut(float delay)
     {
-        if (_treeSpritesQueue.Count > 0)
+        if (_treeSpritesQueue.Count > 1)
             _changeSpriteAwaiter = Run(DelayBeforeChangeOfSprite(delay));
     }
 

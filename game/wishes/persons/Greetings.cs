@@ -93,8 +93,10 @@ public sealed class Greetings : Component, IClickAsButtonOnMe
         if (WishDragController.Instance.Alive() is not { } drags)
             return false;
 
+        // An open circle whose activity is closed: its seat is lent, or its room is kept for somebody who bathes.
         for (int i = 0; i < drags.WishDragZones.Count; i++)
-            if (drags.WishDragZones[i] is { Blocked: true, Wish.IsInUseNow: true } zone && Vector2.Distance(zone.Owner.Place, place) < TakenReach)
+            if (drags.WishDragZones[i] is { Blocked: true, Wish.IsInUseNow: true } or { Blocked: false, Wish.Blocked: true }
+                && Vector2.Distance(drags.WishDragZones[i].Owner.Place, place) < TakenReach)
                 return true;
         return false;
     }

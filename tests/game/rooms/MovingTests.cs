@@ -73,22 +73,23 @@ public sealed class MovingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(15.5f, 19.5f)] // the pouf stands there
-    [InlineData(20, 24)] // the lawn
-    [InlineData(26.3f, 15)] // half over the edge
-    public void Where_it_does_not_fit_it_glides_home_and_leaves_no_trace(float x, float y)
+    [InlineData("SofaBerry", 8, 15.5f, 19.5f)] // the pouf stands there
+    [InlineData("SofaBerry", 8, 20, 24)] // the lawn
+    [InlineData("SofaBerry", 8, 26.3f, 15)] // half over the edge
+    [InlineData("LowShelf", 2, 12.4f, 20.8f)] // the same, and beyond the edge its end still finds a free cell
+    public void Where_it_does_not_fit_it_glides_home_and_leaves_no_trace(string name, int cells, float x, float y)
     {
-        ProductGO sofa = Piece("SofaBerry");
+        ProductGO piece = Piece(name);
         MoveTo("PoufBerry", 16.5f, 19.5f);
-        MoveTo("SofaBerry", 12, 15);
-        Vector2 home = sofa.Owner.Place;
+        MoveTo(name, 12, 15);
+        Vector2 home = piece.Owner.Place;
 
-        _game.Player.LetGo(Carry("SofaBerry", x, y));
+        _game.Player.LetGo(Carry(name, x, y));
         _game.Run(0.1f);
-        AssertHolds(sofa, 8); // nobody takes its place while it is on its way
+        AssertHolds(piece, cells); // nobody takes its place while it is on its way
         _game.Run(0.6f);
-        Assert.Equal(home, sofa.Owner.Place, Near);
-        AssertHolds(sofa, 8);
+        Assert.Equal(home, piece.Owner.Place, Near);
+        AssertHolds(piece, cells);
     }
 
     [Fact]

@@ -60,6 +60,12 @@ public sealed class BathroomTests : IDisposable
         foreach (string other in (string[])["Papa", "Welma"])
             Assert.Equal(isEmptied, _game.Person(other).Character.IRoomTypeHandler!.RoomType == RoomType.Hall);
 
+        Camera.Main!.Owner.Place = new Vector2(0, -7);
+        _game.Bring("Tavi", "Toilet");
+        Assert.Equal(!isEmptied, _game.Person("Tavi").Busy);
+        _game.Run(0.6f);
+        Assert.Equal(isEmptied ? "not-now" : null, _game.Find<Figure>("Tavi").Rig!.Playing(2));
+
         circle.Wish!.SetAbortWish(null);
         Assert.True(basin.CanBeStarted(_game.Person("Tavi"), out _));
     }

@@ -99,6 +99,12 @@ public sealed class GardenTests : IDisposable
         trees[0].SetAbortWish(null);
         Assert.Equal("", Prefs.GetString("TreeDataContainerKey"));
 
+        // However often somebody was called away before.
+        trees[0].StartWith(_game.Person("Papa"));
+        _game.Until(() => trees[0].GetLeftTime < 2);
+        trees[0].SetAbortWish(null);
+        Assert.True(LooksLike(trees[0], 1));
+
         trees[1].StartWith(_game.Person("Mama"));
         trees[1].OverrideTimerLeft(0);
         _game.Until(() => !trees[1].IsInUseNow);

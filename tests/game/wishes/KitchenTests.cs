@@ -99,7 +99,7 @@ public sealed class KitchenTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_fridge_can_be_carried_afterwards_exactly_if_it_could_before(bool couldBefore)
+    public void The_fridge_can_be_carried_afterwards_exactly_if_it_could_before_and_always_by_a_finger_that_rests_on_it(bool couldBefore)
     {
         WishTakeFoodFromFridge fridge = _game.Find<WishTakeFoodFromFridge>("FridgeMint");
         MouseDrag drag = fridge._fridge.MouseDrag!;
@@ -115,6 +115,12 @@ public sealed class KitchenTests : IDisposable
                 _game.Until(() => !fridge.IsInUseNow);
             Assert.Equal(couldBefore, drag.IsDragEnabled);
         }
+
+        fridge.StartWith(_game.Person("Oskolan"));
+        _game.Until(() => fridge.GetLeftTime < 12);
+        Vector2 place = _game.PlaceOf("FridgeMint");
+        _game.Player.Carry(place, place + new Vector2(60, 0));
+        Assert.Equal((true, false), (drag.IsDraggingNow, fridge.IsInUseNow));
     }
 
     [Fact]

@@ -163,10 +163,11 @@ public sealed class TappedCircleTests : IDisposable
     public void A_tap_on_a_cloud_shows_the_place_and_its_circle_calls_whoever_thinks_of_it()
     {
         Variant.Choose(ConfigKey.AB_find_task, "2");
-        Open(hasClouds: true);
-        CloudWish cloud = null!;
-        _game.Until(() => (cloud = LocPersonsHolder.GetAll().Select(static person => person.Character.CloudWish!)
-            .FirstOrDefault(static one => one is { IsActive: true, ProductGO: not null, WishDragZoneInScene.Blocked: false })!) is not null, 120);
+        Open();
+
+        // The first of the three windows is behind the sink.
+        MissionsController.Instance!.Missions.OfType<ItemActivityMissionBase>().First(static mission => mission.ProductSO!.Name == "KitchenWindow").StartMission();
+        CloudWish cloud = LocPersonsHolder.GetAll().Select(static person => person.Character.CloudWish!).Single(static one => one.IsActive);
         LocationPerson thinker = cloud.LocationPerson!;
         WishDragZone zone = cloud.WishDragZoneInScene!;
         cloud.ClickOnCloud();
@@ -213,13 +214,12 @@ public sealed class TappedCircleTests : IDisposable
         Assert.InRange(wanted, 10, 200);
     }
 
-    private void Open(bool hasClouds = false)
+    private void Open()
     {
         Variant.Choose(ConfigKey.AB_targets_click, "2");
         _game.Open("HouseInside");
         WishController.Instance!.AddBlocker(null, "nobody strolls about");
-        if (!hasClouds)
-            MissionsController.Instance!.AddBlocker(null, "no cloud hides a circle");
+        MissionsController.Instance!.AddBlocker(null, "no cloud hides a circle");
         _game.Run(6);
     }
 

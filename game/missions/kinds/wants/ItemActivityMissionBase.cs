@@ -43,7 +43,9 @@ public abstract class ItemActivityMissionBase(Type? wanted = null) : CloudMissio
         StopListening();
         ReleasePerson(isFulfilled: false);
         MarkRunning();
-        thisProductInScene = Find(static _ => true);
+
+        // Of several windows one may be covered.
+        thisProductInScene = Find(HasOpenZone) ?? Find(static _ => true);
         if (thisProductInScene is null || !LocPersonsHolder.GetFreeOrBusyAuto(out _locationPerson))
         {
             EndMission();

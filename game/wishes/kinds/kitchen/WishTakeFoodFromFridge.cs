@@ -74,9 +74,9 @@ public sealed class WishTakeFoodFromFridge : WishActivity, IClickWishLaucher
     {
         DoorOpen(false);
 
-        // As it was found: furniture follows no finger that hasn't rested on it.
-        if (_couldBeDragged is { } could)
-            _fridge.MouseDrag?.SetEnableDisableDrag(could, isUseMouseUpEvents: false);
+        // As it was found: furniture follows no finger that hasn't rested on it. One that did may have it by now, and keeps it.
+        if (_couldBeDragged is { } could && _fridge.MouseDrag is { IsDraggingNow: false } drag)
+            drag.SetEnableDisableDrag(could, isUseMouseUpEvents: false);
         _couldBeDragged = null;
     }
 }
