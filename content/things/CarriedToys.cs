@@ -48,7 +48,7 @@ internal static class CarriedToys
         SceneObject shadow = LiftFrom(thing);
         BallMovement flight = thing.Root.Add(new BallMovement
         {
-            _trParent = thing.Root, _trMainImage = thing.Picture, _speed = 1.5f, _maxHeight = 1,
+            _trParent = thing.Root, _trMainImage = thing.Picture, _maxHeight = 1,
             _firstHitSpeed = Curve.Linear(0, 0, 0.7f, 1), _firstHitHeight = new Curve(new(0, 0), new(0.3f, 1), new(0.55f, 0), new(0.65f, 0.2f), new(0.75f, 0)),
         });
         thing.Sounding("cuddle-ball").Activity(Along, Before, _ => new DragableWishHitBall

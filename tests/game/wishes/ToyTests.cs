@@ -62,6 +62,22 @@ public sealed class ToyTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_that_was_thrown_home_from_far_away_can_be_carried_off_at_once()
+    {
+        SceneObject ball = _game.Find("CuddleBall");
+        LocationPerson papa = _game.Person("Papa");
+        SendOthersAway(papa);
+        papa.Movement.PlaceNavOnNearest(ball.Place + new Vector2(-4, 0));
+        DragableWishHitBall wish = _game.Find<DragableWishHitBall>("CuddleBall");
+        wish.StartWith(papa);
+        _game.Until(() => !wish.IsInUseNow);
+
+        Vector2 from = _game.Player.PlaceOf(ball), to = from + new Vector2(0, -100), there = ball.Place + Camera.Main!.ToWorld(to) - Camera.Main.ToWorld(from);
+        _game.Player.Carry(from, to);
+        Assert.InRange(Vector2.Distance(there, ball.Place), 0, 0.1f); // the view still moves a little
+    }
+
+    [Fact]
     public void Whoever_takes_a_second_toy_lets_go_of_the_first()
     {
         _game.Bring("Tavi", "CuddleBall");
@@ -191,6 +207,14 @@ public sealed class ToyTests : IDisposable
         _game.Open("HouseInside");
         WishController.Instance!.AddBlocker(null, "nobody else plays");
         _game.Run(1);
+    }
+
+    /// <summary>Nobody stands before what a finger wants.</summary>
+    private static void SendOthersAway(params LocationPerson?[] people)
+    {
+        foreach (LocationPerson other in LocPersonsHolder.GetAll())
+            if (!people.Contains(other))
+                other.Owner.Active = false;
     }
 
     private void PlayWith(string toy, string who)
