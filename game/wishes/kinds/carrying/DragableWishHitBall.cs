@@ -92,11 +92,12 @@ public sealed class DragableWishHitBall : DragableWishInHand
         Drop();
     }
 
-    private void HandlePlaced(ProductGridPlacer placer) => this.Wait(SettleTime, () =>
+    private void HandlePlaced(ProductGridPlacer placer)
     {
-        if (!IsInUseNow)
-            _savedPosition = placer.Owner.Place;
-    });
+        // By then somebody may have it in his hand.
+        Vector2 place = placer.Owner.Place;
+        this.Wait(SettleTime, () => _savedPosition = place);
+    }
 
     /// <summary>A short flight ends before its curve does.</summary>
     private void LieDown() => _parentTr.Place = _savedPosition;
