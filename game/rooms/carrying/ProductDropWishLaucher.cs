@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Leaflock.Game;
 
@@ -24,17 +25,33 @@ public sealed class ProductDropWishLaucher : Component
     {
         // By then it is known where it goes. Whom no finger can take is not called away by a toy either.
         yield return null;
-        if (person is { Blocked: true } or { MouseDrag.IsDraggingNow: true } || !StaysInRoom(_mouseDrag.Owner.Get<ProductGO>()))
+        if (person is { Blocked: true } or { MouseDrag.IsDraggingNow: true } || _mouseDrag.Owner.Get<ProductGO>() is not { } toy || !StaysInRoom(toy))
             yield break;
 
-        Settle(_mouseDrag.Owner);
+        WishBase play = Utils.GetRandomElement(_wishes);
         person.TryAbortWish();
-        WishDragController.Instance.Alive()?.Give(Utils.GetRandomElement(_wishes), person);
+        LayBeside(person, toy, play.Owner.Place);
+        WishDragController.Instance.Alive()?.Give(play, person);
     }
 
     /// <summary>Neither on its way back into the inventory nor to a ghost that waits for it.</summary>
-    private static bool StaysInRoom(ProductGO? toy) =>
+    private static bool StaysInRoom(ProductGO toy) =>
         toy is { IsBeingDeleted: false, ProductGridPlacerMouseDrag: not { IsAwaited: true }, ProductGridPlacer: { IsPlacedItem: true } or { Grid: not null } };
+
+    /// <summary>As if he had been put into its circle. Where the finger let go of it, it would lie behind his legs, or behind a wall.</summary>
+    private static void LayBeside(LocationPerson person, ProductGO toy, Vector2 circle)
+    {
+        ProductGridPlacer placer = toy.ProductGridPlacer!;
+        Vector2 here = toy.Owner.Place;
+        toy.Owner.Place += person.Owner.Place - circle;
+        if (!placer.TryPlaceBeside())
+            toy.Owner.Place = here;
+        Settle(toy.Owner);
+
+        // It may have changed rooms.
+        GridAreas.Instance.Alive()?.Free(toy);
+        placer.Grid!.SetOnGrid(placer.ProductGrid!);
+    }
 
     /// <summary>It goes from one hand into the other, and doesn't fall to the floor first.</summary>
     private static void Settle(SceneObject part)

@@ -65,7 +65,7 @@ public sealed class ToyTests : IDisposable
         Assert.Equal((circle.Wish, true, true), (person.CurrentWish, person.Busy, circle.IsBusy));
         Assert.True(thing.Find("MainImg")!.IsActive, "It is still falling out of the finger");
         Vector2 given = thing.Get<ProductGO>()!.ProductParamSE.position;
-        Assert.InRange(Vector2.Distance(person.Owner.Place, given), 0, 2);
+        Assert.InRange(Math.Abs(person.Owner.Place.X - given.X), 0.4f, 1.2f); // beside, and not behind
 
         _game.Until(() => !circle.Wish!.IsInUseNow);
         _game.Run(1);
