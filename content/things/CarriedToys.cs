@@ -30,7 +30,7 @@ internal static class CarriedToys
         Motion fly = new("Fly", 1.8f, new Track("MainImg") { Turn = Curve.Resting((0, 0), (0.45f, 9), (1.35f, -9), (1.8f, 0)) }) { Loop = true };
         ProductAirplane plane = new() { _speedLine = wind };
         thing.Sounding("paper-plane").Moving(plane, Moves.While(new Motion(ProductAirplane.IDLE, 0, Moves.Body()), (START, fly)));
-        thing.Activity(Along, Before, _ => new DragableWishAirplane
+        Play(thing, new DragableWishAirplane
         {
             _parentTr = thing.Root,
             _mainImageTr = picture, _visualImageTr = shadow, _visualImageParent = picture, _shadowPivot = below, _shadowFollower = picture,
@@ -40,7 +40,7 @@ internal static class CarriedToys
             _launchPlaneTime = 0.9f, _flyingSpeed = 0.5f,
             _curveSpeedPerTime = new Curve(new(0, 0), new(0.8f, 1), new(1, 1)),
             _curveHigtPerTime = new Curve(new(0, 0), new(0.15f, -0.45f), new(0.35f, 0.1f), new(0.5f, -0.05f), new(0.8f, 1), new(1, 1)),
-        }, isSoughtOut: false);
+        });
     }
 
     private static void Ball(ThingMaker thing)
@@ -48,31 +48,38 @@ internal static class CarriedToys
         SceneObject shadow = LiftFrom(thing);
         BallMovement flight = thing.Root.Add(new BallMovement
         {
-            _trParent = thing.Root, _trMainImage = thing.Picture, _speed = 1.5f, _maxHeight = 1,
+            _trParent = thing.Root, _trMainImage = thing.Picture, _maxHeight = 1,
             _firstHitSpeed = Curve.Linear(0, 0, 0.7f, 1), _firstHitHeight = new Curve(new(0, 0), new(0.3f, 1), new(0.55f, 0), new(0.65f, 0.2f), new(0.75f, 0)),
         });
-        thing.Sounding("cuddle-ball").Activity(Along, Before, _ => new DragableWishHitBall
+        Play(thing.Sounding("cuddle-ball"), new DragableWishHitBall
         {
             _parentTr = thing.Root, _mainSprite = thing.Picture.Get<Sprite>()!,
             _decorUIGO = shadow, _ballMovement = flight, _fixedPositionInHand = new Vector2(0, -0.3f), _defaultDuration = 8,
-        }, isSoughtOut: false);
+        });
     }
 
-    private static void RaceCar(ThingMaker thing) => thing.Activity(Along, Before, _ => new DragableWishToyCar
+    private static void RaceCar(ThingMaker thing) => Play(thing, new DragableWishToyCar
     {
         _parentTr = thing.Root, _visualGo = thing.Picture, _grip = thing.Mark("Nose", 0, 0.4f),
         _characterTypesToCanUse = [CharacterType.Tavi, CharacterType.Oskolan, CharacterType.Welma, CharacterType.Brann], _defaultDuration = 4,
-    }, isSoughtOut: false);
+    });
 
     private static void Kettle(ThingMaker thing)
     {
         SceneObject shadow = LiftFrom(thing), steam = ThingMaker.Heard(thing.Mark("Steam", 0.5f, 0, 0.85f), "steam");
         steam.Active = false;
         steam.Children.Add(new SceneObject("Clouds") { Components = { Steam() } });
-        thing.Sounding("kettle").Activity(Along, Before, _ => new DragableWishKettle
+        Play(thing.Sounding("kettle"), new DragableWishKettle
         {
             _parentTr = thing.Root, _mainSprite = thing.Picture.Get<Sprite>()!, _shadow = shadow, _pfx = steam, _fixedPositionInHand = new Vector2(0, -0.3f), _defaultDuration = 9,
-        }, isSoughtOut: false);
+        });
+    }
+
+    /// <summary>Whoever is put down beside it plays with it, and whoever is given it.</summary>
+    private static void Play(ThingMaker thing, WishBase play)
+    {
+        thing.Activity(Along, Before, _ => play, isSoughtOut: false);
+        thing.Root.Add(new ProductDropWishLaucher { _wishes = [play] });
     }
 
     private static Particles Steam() => new()

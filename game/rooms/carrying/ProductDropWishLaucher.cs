@@ -1,3 +1,6 @@
+using System.Collections;
+using System.Numerics;
+
 namespace Leaflock.Game;
 
 /// <summary>Whoever a toy is dropped on begins to play with it.</summary>
@@ -14,11 +17,47 @@ public sealed class ProductDropWishLaucher : Component
 
     private void HandleEnd(MouseDrag drag, Collider[] hits)
     {
-        if (_wishes.Count == 0 || Array.Find(hits, static hit => hit.Owner.Get<LocationPerson>() is not null) is not { } hit)
-            return;
+        if (_wishes.Count > 0 && Array.Find(hits, static hit => hit.Owner.Get<LocationPerson>() is not null) is { } hit)
+            Run(IeGiveTo(hit.Owner.Get<LocationPerson>()!));
+    }
 
-        LocationPerson person = hit.Owner.Get<LocationPerson>()!;
+    private IEnumerator IeGiveTo(LocationPerson person)
+    {
+        // By then it is known where it goes. Whom no finger can take is not called away by a toy either.
+        yield return null;
+        if (person is { Blocked: true } or { MouseDrag.IsDraggingNow: true } || _mouseDrag.Owner.Get<ProductGO>() is not { } toy || !StaysInRoom(toy))
+            yield break;
+
+        WishBase play = Utils.GetRandomElement(_wishes);
         person.TryAbortWish();
-        Utils.GetRandomElement(_wishes).StartWish(person, null);
+        LayBeside(person, toy, play.Owner.Place);
+        WishDragController.Instance.Alive()?.Give(play, person);
+    }
+
+    /// <summary>Neither on its way back into the inventory nor to a ghost that waits for it.</summary>
+    private static bool StaysInRoom(ProductGO toy) =>
+        toy is { IsBeingDeleted: false, ProductGridPlacerMouseDrag: not { IsAwaited: true }, ProductGridPlacer: { IsPlacedItem: true } or { Grid: not null } };
+
+    /// <summary>As if he had been put into its circle. Where the finger let go of it, it would lie behind his legs, or behind a wall.</summary>
+    private static void LayBeside(LocationPerson person, ProductGO toy, Vector2 circle)
+    {
+        ProductGridPlacer placer = toy.ProductGridPlacer!;
+        Vector2 here = toy.Owner.Place;
+        toy.Owner.Place += person.Owner.Place - circle;
+        if (!placer.TryPlaceBeside())
+            toy.Owner.Place = here;
+        Settle(toy.Owner);
+
+        // It may have changed rooms.
+        GridAreas.Instance.Alive()?.Free(toy);
+        placer.Grid!.SetOnGrid(placer.ProductGrid!);
+    }
+
+    /// <summary>It goes from one hand into the other, and doesn't fall to the floor first.</summary>
+    private static void Settle(SceneObject part)
+    {
+        part.KillTweens(complete: true);
+        foreach (SceneObject child in part.Children.ToArray())
+            Settle(child);
     }
 }

@@ -82,6 +82,16 @@ public sealed partial class WishDragController : BlockerMonoBase
         return true;
     }
 
+    /// <summary>To somebody who has the thing in his hands already, wherever its circle lies.</summary>
+    internal void Give(WishBase wish, LocationPerson person)
+    {
+        if (wish.Owner.Get<WishDragZone>() is not { } zone)
+            return;
+
+        zone.Begin(person);
+        OnWishStarted?.Invoke(person, zone, wish);
+    }
+
     public Vector3? GetDragZonePosition(WishBase wish)
     {
         foreach (WishDragZone zone in _wishDragZones)

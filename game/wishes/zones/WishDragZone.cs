@@ -120,7 +120,14 @@ public sealed partial class WishDragZone : BlockerMonoBase
 
     public void LaunchWish(LocationPerson person)
     {
-        if (Blocked || _wish is not { } wish)
+        if (!Blocked)
+            Begin(person);
+    }
+
+    /// <summary>Also where nobody could stand in the circle.</summary>
+    internal void Begin(LocationPerson person)
+    {
+        if (_wish is not { } wish)
             return;
 
         _timesLaunched++;

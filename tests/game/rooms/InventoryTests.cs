@@ -3,6 +3,7 @@ using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
+using Leaflock.Tests.Wishes;
 
 namespace Leaflock.Tests.Rooms;
 
@@ -88,6 +89,29 @@ public sealed class InventoryTests
         game.Run(1);
 
         Assert.InRange(Vector2.Distance(HousePlan.ToWorld(x, y), Standing(record)!.Owner.Place), 0, 1.5f);
+    }
+
+    [Theory]
+    [InlineData("1", false)] // there is no place on the bed
+    [InlineData("2", true)] // beside it there is
+    public void A_toy_is_played_with_by_whom_it_is_given_if_it_stays_in_the_room(string staysNearby, bool stays)
+    {
+        using GameRun game = new();
+        ProductParamSE ball = Own(Thing.CuddleBall);
+        Open(game);
+        Variant.Choose(ConfigKey.AB_furniture_move, staysNearby);
+        WishController.Instance!.AddBlocker(null, "nobody else plays");
+        WishBase sleeps = game.Use("Mama", "BigBedSky");
+        game.Run(5);
+
+        Vector2 mama = Camera.Main!.ToScreen(game.Person("Mama").Body.Place);
+        game.Player.Hold(IconOf(game, ball), mama);
+        game.Player.Frames(2);
+        game.Player.LetGo(mama);
+        game.Run(1);
+        Assert.Equal((stays, !stays), (game.Person("Mama").CurrentWish is DragableWishHitBall, sleeps.IsInUseNow));
+        Assert.Equal(stays, Standing(ball) is not null);
+        AssertNothingIsLost();
     }
 
     [Fact]

@@ -43,6 +43,55 @@ public sealed class ToyTests : IDisposable
     }
 
     [Theory]
+    [InlineData("PaperPlane", "Mama")]
+    [InlineData("CuddleBall", "Welma")]
+    [InlineData("CuddleBall", "Papa", "Toilet")] // he gets up for it
+    [InlineData("RaceCar", "Oskolan")]
+    [InlineData("RaceCar", "Mama", "Stove", false)]
+    [InlineData("Kettle", "Papa")]
+    public void Whoever_is_given_a_toy_plays_with_it_and_there_it_lies(string toy, string who, string leaves = "", bool isForThem = true)
+    {
+        LocationPerson person = _game.Person(who);
+        SceneObject thing = _game.Find(toy);
+        WishDragZone circle = _game.Find<WishDragZone>(toy);
+        circle.AddBlocker(null, "nobody could stand there");
+        if (leaves != "")
+        {
+            _game.Use(who, leaves);
+            _game.Run(4);
+        }
+
+        Give(thing, person);
+        Assert.Equal((circle.Wish, true, true), (person.CurrentWish, person.Busy, circle.IsBusy));
+        Assert.True(thing.Find("MainImg")!.IsActive, "It is still falling out of the finger");
+        Vector2 given = thing.Get<ProductGO>()!.ProductParamSE.position;
+        Assert.InRange(Math.Abs(person.Owner.Place.X - given.X), 0.4f, 1.2f); // beside, and not behind
+
+        _game.Until(() => !circle.Wish!.IsInUseNow);
+        _game.Run(1);
+        Assert.Equal(isForThem, circle.Wish!.IsPaid);
+        if (toy is "CuddleBall" or "RaceCar")
+            Assert.Equal(given, thing.Place);
+        _game.Open("MainMenu");
+        Open();
+        Assert.Equal(given, _game.Find(toy).Place);
+        CheckFree(toy);
+    }
+
+    [Fact]
+    public void Whom_no_finger_can_take_is_not_called_away_by_a_toy_nor_does_anybody_behind_her_take_it()
+    {
+        LocationPerson mama = _game.Person("Mama"), papa = _game.Person("Papa");
+        WishBase cooks = _game.Use("Mama", "Stove");
+        _game.Run(4);
+        mama.AddBlocker(null, "almost done");
+        papa.Owner.Place = mama.Owner.Place + new Vector2(0, 0.05f);
+        Give(_game.Find("CuddleBall"), mama, papa);
+        Assert.True(cooks.IsInUseNow);
+        Assert.False(_game.Find<WishDragZone>("CuddleBall").Wish!.IsInUseNow);
+    }
+
+    [Theory]
     [InlineData("PaperPlane", 0.02f)]
     [InlineData("PaperPlane", 0.5f)]
     [InlineData("PaperPlane", 2)]
@@ -59,6 +108,22 @@ public sealed class ToyTests : IDisposable
         _game.Run(2);
         CheckFree(toy);
         PlayWith(toy, "Oskolan");
+    }
+
+    [Fact]
+    public void A_ball_that_was_thrown_home_from_far_away_can_be_carried_off_at_once()
+    {
+        SceneObject ball = _game.Find("CuddleBall");
+        LocationPerson papa = _game.Person("Papa");
+        SendOthersAway(papa);
+        papa.Movement.PlaceNavOnNearest(ball.Place + new Vector2(-4, 0));
+        DragableWishHitBall wish = _game.Find<DragableWishHitBall>("CuddleBall");
+        wish.StartWith(papa);
+        _game.Until(() => !wish.IsInUseNow);
+
+        Vector2 from = _game.Player.PlaceOf(ball), to = from + new Vector2(0, -100), there = ball.Place + Camera.Main!.ToWorld(to) - Camera.Main.ToWorld(from);
+        _game.Player.Carry(from, to);
+        Assert.InRange(Vector2.Distance(there, ball.Place), 0, 0.1f); // the view still moves a little
     }
 
     [Fact]
@@ -191,6 +256,27 @@ public sealed class ToyTests : IDisposable
         _game.Open("HouseInside");
         WishController.Instance!.AddBlocker(null, "nobody else plays");
         _game.Run(1);
+    }
+
+    /// <summary>Nobody stands before what a finger wants.</summary>
+    private static void SendOthersAway(params LocationPerson?[] people)
+    {
+        foreach (LocationPerson other in LocPersonsHolder.GetAll())
+            if (!people.Contains(other))
+                other.Owner.Active = false;
+    }
+
+    /// <summary>Carries it into the middle of somebody.</summary>
+    private void Give(SceneObject toy, LocationPerson person, LocationPerson? behind = null)
+    {
+        SendOthersAway(person, behind);
+        Camera.Main!.Owner.Get<CameraObserve>()!.Enabled = false;
+        Camera.Main.Owner.Place = (toy.Place + person.Owner.Place) / 2;
+        _game.Run(0.1f);
+        Vector2 from = _game.Player.PlaceOf(toy), to = from + Camera.Main.ToScreen(person.Body.Place) - Camera.Main.ToScreen(toy.Place);
+        _game.Player.Carry(from, to);
+        _game.Player.LetGo(to);
+        _game.Run(0.1f);
     }
 
     private void PlayWith(string toy, string who)

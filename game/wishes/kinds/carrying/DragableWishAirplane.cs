@@ -115,6 +115,7 @@ public sealed class DragableWishAirplane : DragableWish
         _boneFollower = _parentTr.Add(new BoneFollower { Figure = Person.Owner.GetBelow<Figure>(), Bone = Hand });
         _mainImageTr.Active = true;
         _visualImageTr.Active = false;
+        KeepBeforeBody(true);
     }
 
     private void ReleaseFromHand()
@@ -123,6 +124,14 @@ public sealed class DragableWishAirplane : DragableWish
         _boneFollower = null;
         _parentTr.SetParent(null);
         Straighten();
+        KeepBeforeBody(false);
+    }
+
+    /// <summary>Sorted by depth, it would get lost behind whoever stands far back in the house.</summary>
+    private void KeepBeforeBody(bool on)
+    {
+        if (_parentTr.Get<IsoSpriteSorting>() is { } depth)
+            depth.KeepsOrder = on;
     }
 
     private void HandleAnimEvent(AnimEventType type)

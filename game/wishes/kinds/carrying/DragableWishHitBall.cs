@@ -6,7 +6,7 @@ namespace Leaflock.Game;
 /// <summary>Somebody dances with the ball in the hand and throws it back to where it lay.</summary>
 public sealed class DragableWishHitBall : DragableWishInHand
 {
-    private const float PickTime = 0.5f, DanceTime = 5, ThrowTime = 1;
+    private const float PickTime = 0.5f, DanceTime = 5, FlightTime = 0.75f, ThrowTime = 1;
 
     /// <summary>After it was put somewhere else, until that is its home.</summary>
     private const float SettleTime = 0.5f;
@@ -59,6 +59,9 @@ public sealed class DragableWishHitBall : DragableWishInHand
         }
 
         UnTake();
+
+        // The course is drawn for a certain time, however long the way is.
+        _ballMovement._speed = Vector2.Distance(_parentTr.Place, _savedPosition) / FlightTime;
         _ballMovement.MoveToPoint(_savedPosition);
         yield return Wait.Seconds(ThrowTime);
 
@@ -89,11 +92,12 @@ public sealed class DragableWishHitBall : DragableWishInHand
         Drop();
     }
 
-    private void HandlePlaced(ProductGridPlacer placer) => this.Wait(SettleTime, () =>
+    private void HandlePlaced(ProductGridPlacer placer)
     {
-        if (!IsInUseNow)
-            _savedPosition = placer.Owner.Place;
-    });
+        // By then somebody may have it in his hand.
+        Vector2 place = placer.Owner.Place;
+        this.Wait(SettleTime, () => _savedPosition = place);
+    }
 
     /// <summary>A short flight ends before its curve does.</summary>
     private void LieDown() => _parentTr.Place = _savedPosition;
