@@ -8,6 +8,7 @@ public sealed class ProductDropWishLaucher : Component
 {
     internal MouseDrag _mouseDrag = null!;
     internal List<WishBase> _wishes = [];
+    private readonly List<Collider> _underFinger = [];
 
     protected override void OnConfigure() => _mouseDrag ??= Owner.GetAbove<MouseDrag>()!;
 
@@ -17,7 +18,9 @@ public sealed class ProductDropWishLaucher : Component
 
     private void HandleEnd(MouseDrag drag, Collider[] hits)
     {
-        if (_wishes.Count > 0 && Array.Find(hits, static hit => hit.Owner.Get<LocationPerson>() is not null) is { } hit)
+        // What comes out of the inventory hangs beside the finger: it may lie over somebody who isn't meant.
+        Stage.Current.Physics.At(drag.FingerPlace, _underFinger);
+        if (_wishes.Count > 0 && _underFinger.Find(static hit => hit.Owner.Get<LocationPerson>() is not null) is { } hit)
             Run(IeGiveTo(hit.Owner.Get<LocationPerson>()!));
     }
 

@@ -92,9 +92,11 @@ public sealed class InventoryTests
     }
 
     [Theory]
-    [InlineData("1", false)] // there is no place on the bed
-    [InlineData("2", true)] // beside it there is
-    public void A_toy_is_played_with_by_whom_it_is_given_if_it_stays_in_the_room(string staysNearby, bool stays)
+    [InlineData("1", 0, false, false)] // there is no place on the bed
+    [InlineData("2", 0, true, true)] // beside it there is
+    [InlineData("2", -0.6f, true, true)] // the ball hangs to the left of the finger: beside her
+    [InlineData("2", 0.9f, true, false)] // and here over her
+    public void A_toy_is_played_with_by_whom_the_finger_is_on_if_it_stays_in_the_room(string staysNearby, float beside, bool stays, bool isGiven)
     {
         using GameRun game = new();
         ProductParamSE ball = Own(Thing.CuddleBall);
@@ -104,12 +106,12 @@ public sealed class InventoryTests
         WishBase sleeps = game.Use("Mama", "BigBedSky");
         game.Run(5);
 
-        Vector2 mama = Camera.Main!.ToScreen(game.Person("Mama").Body.Place);
+        Vector2 mama = Camera.Main!.ToScreen(game.Person("Mama").Owner.Get<Collider>()!.Center + new Vector2(beside, 0));
         game.Player.Hold(IconOf(game, ball), mama);
         game.Player.Frames(2);
         game.Player.LetGo(mama);
         game.Run(1);
-        Assert.Equal((stays, !stays), (game.Person("Mama").CurrentWish is DragableWishHitBall, sleeps.IsInUseNow));
+        Assert.Equal((isGiven, !isGiven), (game.Person("Mama").CurrentWish is DragableWishHitBall, sleeps.IsInUseNow));
         Assert.Equal(stays, Standing(ball) is not null);
         AssertNothingIsLost();
     }
