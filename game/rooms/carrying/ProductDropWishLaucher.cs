@@ -33,6 +33,7 @@ public sealed class ProductDropWishLaucher : Component
 
         WishBase play = Utils.GetRandomElement(_wishes);
         person.TryAbortWish();
+        person.Movement.StopMovement(); // a circle that has called him is free again
         LayBeside(person, toy, play.Owner.Place);
         WishDragController.Instance.Alive()?.Give(play, person);
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Leaflock.Content;
 using Leaflock.Demo;
 using Leaflock.Game;
 using Leaflock.Host;
@@ -69,8 +70,10 @@ public sealed class TappedCircleTests : IDisposable
     [InlineData("thing carried away")]
     [InlineData("thing gone")]
     [InlineData("person gone")]
+    [InlineData("a toy for her")]
     public void Whatever_comes_between_both_are_free_again(string what)
     {
+        AfterStory.PutUp(FurniturePlan.Stand(Thing.CuddleBall, 10, 14));
         Open();
         OnlyParents();
         LocationPerson mama = _game.Person("Mama");
@@ -93,6 +96,15 @@ public sealed class TappedCircleTests : IDisposable
                 break;
             case "thing gone":
                 zone.Owner.Parent!.Active = false;
+                break;
+            case "a toy for her":
+                _game.Player.Carry(_game.PlaceOf("CuddleBall"), Camera.Main!.ToScreen(mama.Body.Place));
+                _game.Stage.Input.PutFinger(0, TouchPhase.Moved, Camera.Main.ToScreen(mama.Body.Place)); // she is on her way
+                _game.Player.Frames(1);
+                _game.Player.LetGo(Camera.Main.ToScreen(mama.Body.Place));
+                _game.Run(0.1f);
+                Assert.IsType<DragableWishHitBall>(mama.CurrentWish);
+                _game.Until(() => mama.CurrentWish is null);
                 break;
             default:
                 mama.Owner.Active = false;
