@@ -79,6 +79,15 @@ public sealed class ToyTests : IDisposable
     }
 
     [Fact]
+    public void A_car_that_is_given_to_somebody_at_a_wall_doesnt_drive_him_away()
+    {
+        LocationPerson boy = _game.Person("Oskolan");
+        boy.Movement.PlaceNavOnNearest(HousePlan.ToWorld(12.5f, 0.5f));
+        Give(_game.Find("RaceCar"), boy);
+        Assert.IsType<DragableWishToyCar>(boy.CurrentWish);
+    }
+
+    [Fact]
     public void Whom_no_finger_can_take_is_not_called_away_by_a_toy_nor_does_anybody_behind_her_take_it()
     {
         LocationPerson mama = _game.Person("Mama"), papa = _game.Person("Papa");

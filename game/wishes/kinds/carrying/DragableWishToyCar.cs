@@ -37,7 +37,7 @@ public sealed class DragableWishToyCar : WishActivity
 
     private IEnumerator IePlay()
     {
-        _collider.Enabled = false;
+        Hold(true);
         TimerPause();
         yield return Person.IeWalkNearOrFar(Owner.Place);
 
@@ -65,10 +65,18 @@ public sealed class DragableWishToyCar : WishActivity
         _visualGo.Place = home + nose * ((hand.Owner.Place.X - home.X) / nose.X - 1) * hold;
     }
 
+    /// <summary>No finger takes it away meanwhile, and nobody has to make way for it.</summary>
+    private void Hold(bool isHeld)
+    {
+        _collider.Enabled = !isHeld;
+        if (_parentTr.Get<ProductOnItsWay>() is { } way)
+            way.IsHeld = isHeld;
+    }
+
     private void PutBack()
     {
         _visualGo.LocalPosition = default;
-        _collider.Enabled = true;
+        Hold(false);
         if (_productHolder?.ProductGO is { } product)
             GridAreas.Instance.Alive()?.RefreshPositionSetOnGrids(product);
     }
