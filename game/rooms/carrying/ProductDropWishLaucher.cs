@@ -18,10 +18,13 @@ public sealed class ProductDropWishLaucher : Component
 
     private void HandleEnd(MouseDrag drag, Collider[] hits)
     {
-        // What comes out of the inventory hangs beside the finger: it may lie over somebody who isn't meant.
+        if (_wishes.Count == 0)
+            return;
+
+        // What comes out of the inventory hangs beside the finger, and either may be meant.
         Stage.Current.Physics.At(drag.FingerPlace, _underFinger);
-        if (_wishes.Count > 0 && _underFinger.Find(static hit => hit.Owner.Get<LocationPerson>() is not null) is { } hit)
-            Run(IeGiveTo(hit.Owner.Get<LocationPerson>()!));
+        if (hits.Concat(_underFinger).Select(static hit => hit.Owner.Get<LocationPerson>()).FirstOrDefault(static person => person is not null) is { } person)
+            Run(IeGiveTo(person));
     }
 
     private IEnumerator IeGiveTo(LocationPerson person)

@@ -95,8 +95,9 @@ public sealed class InventoryTests
     [InlineData("1", 0, false, false)] // there is no place on the bed
     [InlineData("2", 0, true, true)] // beside it there is
     [InlineData("2", -0.6f, true, true)] // the ball hangs to the left of the finger: beside her
-    [InlineData("2", 0.9f, true, false)] // and here over her
-    public void A_toy_is_played_with_by_whom_the_finger_is_on_if_it_stays_in_the_room(string staysNearby, float beside, bool stays, bool isGiven)
+    [InlineData("2", 0.9f, true, true)] // and here over her
+    [InlineData("2", 2.5f, true, false)]
+    public void A_toy_is_played_with_by_whom_it_is_given_if_it_stays_in_the_room(string staysNearby, float beside, bool stays, bool isGiven)
     {
         using GameRun game = new();
         ProductParamSE ball = Own(Thing.CuddleBall);
