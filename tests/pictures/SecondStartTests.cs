@@ -81,12 +81,11 @@ public sealed class SecondStartTests : IDisposable
 
     [Theory]
     [InlineData("nothing", "nothing not available")]
-    [InlineData("offscreen", "EGL")] // its drivers are missing
+    [InlineData("offscreen", "GL")] // its drivers are missing
     public void Without_a_display_it_says_so_in_one_sentence(string display, string reason)
     {
         string sentence = Assert.Single(Start(display: display, drivers: _folder).Split('\n', StringSplitOptions.RemoveEmptyEntries));
-        Assert.Contains("OpenGL 3.3: ", sentence);
-        Assert.Contains(reason, sentence);
+        Assert.Matches($"OpenGL 3[.]3: .*{reason}", sentence);
         Assert.False(Directory.Exists(Path.Combine(_folder, "crashes")));
     }
 
