@@ -11,7 +11,7 @@ internal static class Starting
 {
     internal const string WholeGame = "play", EmptyWindow = "window";
 
-    private static readonly string Cache = Path.Combine(Path.GetTempPath(), "leaflock-bench");
+    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "drawings");
 
     /// <summary>The first start draws everything, the others find it on the disk. A program starts cold only once, so each try is one of its own.</summary>
     public static void Measure()

@@ -24,7 +24,7 @@ public sealed class Stage
     {
         Current = this;
         _preferences = preferences;
-        Files = new FileFolder(dataFolder ?? Path.Combine(Path.GetTempPath(), "leaflock", Guid.NewGuid().ToString("N")));
+        Files = new FileFolder(dataFolder ?? Path.Combine(Path.GetTempPath(), $"leaflock-{Guid.NewGuid():N}"));
         Random = seed is { } fixedSeed ? new Random(fixedSeed) : new Random();
         Routines = new Routines(this);
         Overlay = new Overlay(this);

@@ -32,7 +32,7 @@ internal static class ReferencePicture
         if (Difference(before, now) is not { } place)
             return;
 
-        string seen = Path.Combine(Path.GetTempPath(), $"leaflock-{name}.png");
+        string seen = Path.Combine(AppContext.BaseDirectory, $"{name}.png");
         Save(now, seen);
         Assert.Fail($"\"{name}\" looks different around {place.X}, {place.Y}: compare {seen} with {file}");
     }
