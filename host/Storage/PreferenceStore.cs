@@ -10,7 +10,7 @@ namespace Leaflock.Host;
 /// </summary>
 public sealed class PreferenceStore
 {
-    private static readonly JsonWriterOptions _layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonWriterOptions _layout = new() { Indented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>Seconds until a write that failed is tried again.</summary>
     private const double Pause = 1;
