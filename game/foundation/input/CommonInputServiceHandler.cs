@@ -43,7 +43,9 @@ public sealed class CommonInputServiceHandler : BlockerMonoBase
 
     private void Dispatch(int touchIndex, CustomTouchPhase phase, FingerData finger)
     {
-        SceneObject? top = Stage.Current.Physics.At(finger.worldPos)?.Owner;
+        SceneObject? top = phase is CustomTouchPhase.ClickAsButton or CustomTouchPhase.OnHoldOnMoreThanHalfSec && finger.Meant is { IsActive: true } meant
+            ? meant
+            : Stage.Current.Physics.At(finger.worldPos)?.Owner;
         for (int i = 0; i < _inputServiceItemListeners.Count; i++)
         {
             InputListener listener = _inputServiceItemListeners[i];

@@ -10,6 +10,9 @@ public sealed class FingerData(int fingerId, Vector2 screenPos, Vector2 worldPos
     public Vector2 screenPos = screenPos;
     public bool isPointerOverUIGameObject = isPointerOverUIGameObject;
 
+    /// <summary>Who was pressed, and is meant by the tap also when he got up or walked on under the finger.</summary>
+    internal SceneObject? Meant { get; set; }
+
     /// <summary>Its release was seen; it is told in the next frame.</summary>
     internal bool IsLifted { get; set; }
 }

@@ -63,7 +63,8 @@ public sealed partial class ProductGridPlacerMouseDrag
 
     public void HoldOnMoreThanHalfSecOnMe(FingerData fingerData)
     {
-        if (CanBeCarried)
+        // The end of any other finger means nothing here, and the hand would stay.
+        if (CanBeCarried && _finger == fingerData.fingerId)
             ScaleIcon(1, Ease.ElasticOut);
     }
 

@@ -16,7 +16,7 @@ public sealed class GroundTaps : Component, IClickAsButtonNotOnMe
     {
         Vector2 place = fingerData.worldPos;
         SceneObject? hit = Stage.Current.Physics.At(place)?.Owner;
-        if (fingerData.isPointerOverUIGameObject || hit is not null && !IsGround(hit) || IsFollowed(hit))
+        if (fingerData.isPointerOverUIGameObject || fingerData.Meant is not null || hit is not null && !IsGround(hit) || IsFollowed(hit))
             return;
 
         _sparkle.Owner.Place = place;

@@ -37,6 +37,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
 
     public void BeganOnMe(FingerData fingerData)
     {
+        fingerData.Meant = Owner;
         if (Blocked)
             return;
 
@@ -94,6 +95,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     public void ClickAsButtonNotOnMe(FingerData fingerData)
     {
         if (ActiveSelected
+            && fingerData.Meant is null
             && _inputListener?.InputService is { } input
             && input.TryGetRaycastTop(out SceneObject? hit, Owner, _walkLayerIgnore)
             && hit!.Layer == GroundLayer)

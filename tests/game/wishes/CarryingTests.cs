@@ -110,20 +110,32 @@ public sealed class CarryingTests : IDisposable
         Assert.DoesNotContain(empty, WishDragController.Instance.WishDragZones);
     }
 
-    [Fact]
-    public void A_tap_calls_somebody_from_a_seat_and_the_next_one_sends_it_away()
+    [Theory]
+    [InlineData("SofaLagoon", 0.05f)]
+    [InlineData("BigBedSky", 0.05f)] // he steps out from under the finger, and the bed lies there
+    [InlineData("Toilet", 0.5f)]
+    [InlineData("Toilet", 0.05f)]
+    public void A_tap_calls_somebody_from_a_seat_and_the_next_one_sends_it_away(string thing, float seconds)
     {
-        _game.Bring("Tavi", "SofaLagoon");
+        WishController.Instance!.AddBlocker(null, "nobody does anything unasked");
+        _game.Bring("Tavi", thing);
         _game.Run(5);
-        _game.Tap("Tavi");
+        _game.Tap("Papa");
+        Camera.Main!.Owner.Place = _game.Find("Tavi").Place;
+        Vector2 finger = _game.PlaceOf("Tavi");
+        _game.Stage.Input.PutFinger(0, TouchPhase.Began, finger);
+        _game.Run(seconds);
+        _game.Player.LetGo(finger);
         _game.Run(1);
         Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
-        Assert.Equal(0, Hand.CircleOf(_game, "SofaLagoon").Owner.LocalScale.X);
+        Assert.Equal(0, Hand.CircleOf(_game, thing).Owner.LocalScale.X);
+        Assert.Equal((true, null), (_game.Person("Tavi").ActiveSelected, _game.Person("Papa").SentTo));
+        Assert.DoesNotContain(_game.Stage.FindAll<ProductGO>(), static product =>
+            product is { ProductEditor.IsEditNow: true } or { ProductGridPlacerMouseDrag._moveIcon.LocalScale.X: > 0 });
 
-        Vector2 goal = HousePlan.ToWorld(20, 20.3f); // far from all circles
-        _game.Tap(Camera.Main!.ToScreen(goal));
-        _game.Run(6);
-        Assert.Equal(0, Vector2.Distance(goal, _game.Find("Tavi").Place), 0.05f);
+        Vector2 goal = Camera.Main.Owner.Place = HousePlan.ToWorld(20, 20.3f); // far from all circles
+        _game.Tap(Camera.Main.ToScreen(goal));
+        _game.Until(() => Vector2.Distance(goal, _game.Find("Tavi").Place) < 0.05f);
     }
 
     [Fact]
