@@ -13,6 +13,9 @@ public sealed class FingerData(int fingerId, Vector2 screenPos, Vector2 worldPos
     /// <summary>Who was pressed, and is meant by the tap also when he got up or walked on under the finger.</summary>
     internal SceneObject? Meant { get; set; }
 
+    /// <summary>It has carried or pushed something, and taps nothing when it lets go, whoever else has come down since.</summary>
+    internal bool HasMoved { get; set; }
+
     /// <summary>Its release was seen; it is told in the next frame.</summary>
     internal bool IsLifted { get; set; }
 }

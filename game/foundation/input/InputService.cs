@@ -129,7 +129,7 @@ public abstract class InputService(Camera? renderCamera) : IInputService
     /// <param name="isSeen">What was let go while the input was blocked ends its drag, but is no tap.</param>
     private protected void Release(FingerData finger, bool isSeen = true)
     {
-        if (isSeen && !_moved)
+        if (isSeen && !_moved && !finger.HasMoved)
             InvokeEvent(0, CustomTouchPhase.ClickAsButton, finger);
         InvokeEvent(finger.fingerId, CustomTouchPhase.Ended, finger);
         IsDragging = false;

@@ -70,7 +70,7 @@ public sealed class MobileInput(Camera? renderCamera) : InputService(renderCamer
                 break;
 
             case TouchPhase.Moved:
-                _moved = true;
+                _moved = finger.HasMoved = true;
                 finger.worldPos = ToWorld(touch.Place);
                 InvokeEvent(touch.Finger, CustomTouchPhase.Moved, finger);
                 IsDragging = true;

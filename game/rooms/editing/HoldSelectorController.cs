@@ -16,8 +16,8 @@ public sealed class HoldSelectorController : Component, IBegan, IHoldOnMoreThanH
 
     public void Began(FingerData fingerData)
     {
-        // Windows and trees are touched too, but stay where they are.
-        if (ProductUIGODragManager.IsDragNow || Find(fingerData) is not { } selectable
+        // Whoever was pressed may have left a bed under the finger. Windows and trees are touched too, but stay where they are.
+        if (fingerData.Meant is not null || ProductUIGODragManager.IsDragNow || Find(fingerData) is not { } selectable
             || selectable.transform.Get<ProductGridPlacerMouseDrag>() is not { CanBeCarried: true })
             return;
 

@@ -63,8 +63,8 @@ public sealed partial class ProductGridPlacerMouseDrag
 
     public void HoldOnMoreThanHalfSecOnMe(FingerData fingerData)
     {
-        // The end of any other finger means nothing here, and the hand would stay.
-        if (CanBeCarried && _finger == fingerData.fingerId)
+        // Without a finger of its own no end would come, and the hand would stay.
+        if (CanBeCarried && _finger != NoFinger)
             ScaleIcon(1, Ease.ElasticOut);
     }
 

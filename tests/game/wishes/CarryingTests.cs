@@ -125,6 +125,7 @@ public sealed class CarryingTests : IDisposable
         Vector2 finger = _game.PlaceOf("Tavi");
         _game.Stage.Input.PutFinger(0, TouchPhase.Began, finger);
         _game.Run(seconds);
+        Assert.Null(_game.Stage.Find<HoldSelectorController>()!._holdSelectable);
         _game.Player.LetGo(finger);
         _game.Run(1);
         Assert.True(_game.Stage.Floor.Contains(_game.Find("Tavi").Place));
@@ -226,14 +227,16 @@ public sealed class CarryingTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_is_let_go_just_when_a_second_hand_takes_somebody_up_lands_where_it_was_held()
+    [Theory]
+    [InlineData(TouchPhase.Moved, 30)]
+    [InlineData(TouchPhase.Still, 0)] // has only come to rest on somebody
+    public void Who_is_let_go_just_when_a_second_hand_takes_somebody_up_lands_where_it_was_held(TouchPhase second, float way)
     {
         Vector2 circle = Hand.CircleOf(_game, "SofaLagoon").Owner.Place, papa = _game.PlaceOf("Papa");
         _game.Carry("Tavi", circle);
         _game.Stage.Input.PutFinger(1, TouchPhase.Began, papa);
         _game.Player.Frames(1);
-        _game.Stage.Input.PutFinger(1, TouchPhase.Moved, papa + new Vector2(0, 30));
+        _game.Stage.Input.PutFinger(1, second, papa + new Vector2(0, way));
         _game.Player.LetGo(Camera.Main!.ToScreen(circle));
         Assert.Same(_game.Person("Tavi"), Sofa.LocationPerson);
     }
