@@ -61,7 +61,7 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
         foreach (LocationPerson person in all)
         {
             float distance = Vector3.DistanceSquared(person.Owner.Position, View?.Owner.Position ?? default);
-            if (!IsFree(person) || distance >= shortest)
+            if (!person.HasTime || distance >= shortest)
                 continue;
 
             (nearest, shortest) = (person, distance);
@@ -69,8 +69,4 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
 
         return nearest;
     }
-
-    private static bool IsFree(LocationPerson person) =>
-        person.Owner.IsActive && !person.Blocked
-        && (person.CurrentWish is null || person.CurrentWish.WishCustomParam?.wishStartType == WishStartType.SilentAuto);
 }

@@ -36,6 +36,7 @@ public sealed class ProductDropWishLaucher : Component
 
         WishBase play = Utils.GetRandomElement(_wishes);
         person.TryAbortWish();
+        person.Cot?.RemoveBaby();
         person.Movement.StopMovement(); // a circle that has called him is free again
         LayBeside(person, toy, play.Owner.Place);
         WishDragController.Instance.Alive()?.Give(play, person);

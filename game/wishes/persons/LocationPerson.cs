@@ -42,10 +42,10 @@ public sealed partial class LocationPerson : BlockerMonoBase
     /// <summary>Seconds in which nobody is given a wish unasked.</summary>
     public float RestTimer { get; set; }
 
-    /// <summary>Taken by an activity, a finger or a mission.</summary>
+    /// <summary>Taken by an activity, a finger, a mission or a cot.</summary>
     public bool Busy
     {
-        get => _busy;
+        get => _busy || Cot is not null;
         set
         {
             _busy = value;
@@ -57,6 +57,10 @@ public sealed partial class LocationPerson : BlockerMonoBase
     public bool IsBusyMoving { get; set; }
     public bool ActiveSelected { get; set; }
     public WishBase? CurrentWish { get; set; }
+
+    /// <summary>In which it sits, also when its activity there is over: it can't leave by itself, so nobody sends it anywhere.</summary>
+    internal BabyOnBedHolder? Cot { get; set; }
+
     public MissionBase? CurrentMission { get; set; }
     public Character Character => _character;
     public MouseDrag? MouseDrag => _mouseDrag;
@@ -64,7 +68,7 @@ public sealed partial class LocationPerson : BlockerMonoBase
     public bool IsRestingNow => RestTimer > 0;
 
     /// <summary>Also who has found something to do by itself.</summary>
-    public bool HasTime => !Blocked && Owner.IsActive && (!Busy || CurrentWish is { WishCustomParam.wishStartType: WishStartType.SilentAuto });
+    public bool HasTime => !Blocked && Cot is null && Owner.IsActive && (!Busy || CurrentWish is { WishCustomParam.wishStartType: WishStartType.SilentAuto });
 
     public IReadOnlyList<WishBase> AutoExecutedWishes => _autoExecutedWishes;
 

@@ -73,8 +73,12 @@ public sealed class CotTests : IDisposable
         Camera.Main!.Owner.Place = place;
         _game.Run(0.1f);
         _game.Tap("Brann");
+        _game.Run(1);
+        _game.Tap(Camera.Main.ToScreen(HousePlan.ToWorld(5, 33))); // where anybody else who was tapped would go
         _game.Run(2);
 
+        // Nor does it get up by itself, or when somebody is needed elsewhere.
+        Assert.Equal((true, false), (_baby.Busy, _baby.HasTime));
         Assert.True(Bed.HasBaby);
         Assert.Equal(place, _baby.Owner.Place);
         Assert.Equal("sit", _game.Find<Figure>("Brann").Rig!.Playing(0));

@@ -46,6 +46,7 @@ public sealed class ToyTests : IDisposable
     [InlineData("PaperPlane", "Mama")]
     [InlineData("CuddleBall", "Welma")]
     [InlineData("CuddleBall", "Papa", "Toilet")] // he gets up for it
+    [InlineData("CuddleBall", "Brann", "CotMint")]
     [InlineData("RaceCar", "Oskolan")]
     [InlineData("RaceCar", "Mama", "Stove", false)]
     [InlineData("Kettle", "Papa")]
@@ -64,6 +65,7 @@ public sealed class ToyTests : IDisposable
         Give(thing, person);
         Assert.Equal((circle.Wish, true, true), (person.CurrentWish, person.Busy, circle.IsBusy));
         Assert.True(thing.Find("MainImg")!.IsActive, "It is still falling out of the finger");
+        Assert.Null(person.Owner.GetAbove<ProductGO>());
         Vector2 given = thing.Get<ProductGO>()!.ProductParamSE.position;
         Assert.InRange(Math.Abs(person.Owner.Place.X - given.X), 0.4f, 1.2f); // beside, and not behind
 

@@ -68,22 +68,13 @@ public sealed class BabyOnBedHolder : Component
             return false;
 
         _locationPerson = person;
+        person.Cot = this;
         _ieProcess = Run(IeBabyInBed(person));
         return true;
     }
 
     /// <summary>Asks for a cheer. Two who ask at once get one.</summary>
     public void PlayJoy() => _waitJoyAnimation = true;
-
-    /// <summary>Its own activity is over, but it can't leave by itself: nobody is to send it anywhere.</summary>
-    public void KeepBaby()
-    {
-        if (_locationPerson.Alive() is not { } baby)
-            return;
-
-        baby.Busy = true;
-        baby.Play(new AnimWishSit(true));
-    }
 
     public void RemoveBaby()
     {
@@ -96,11 +87,10 @@ public sealed class BabyOnBedHolder : Component
         if (!baby.IsAlive())
             return;
 
+        baby.Cot = null;
         baby.OnDragStarted -= HandleLifted;
         baby.Character.CharacterAnimations.ResetToIdleImmediate();
         baby.StepDown();
-        if (baby.CurrentWish is null)
-            baby.Busy = false;
     }
 
     private IEnumerator IeBabyInBed(LocationPerson baby)
@@ -132,7 +122,6 @@ public sealed class BabyOnBedHolder : Component
         RemoveBaby();
         baby.SwitchWalker(false);
         baby.Owner.Place = hand;
-        baby.Busy = true;
     }
 
     private void OnDragStart(MouseDrag drag)

@@ -37,7 +37,7 @@ public sealed class WishBabyOnBed : WishActivity, IClickWishLaucher
 
         // Tapped, it stays where it is: only who lifts it takes it out.
         if (_babyOnBedHolder.LocationPerson == Person)
-            _babyOnBedHolder.KeepBaby();
+            Person.Play(new AnimWishSit(true));
         else
             Person.SwitchWalker(true);
     }
@@ -47,11 +47,7 @@ public sealed class WishBabyOnBed : WishActivity, IClickWishLaucher
         yield return IeCome();
         _babyOnBedHolder.SetOnBedBaby(Person);
         yield return IeWaitForTimer();
-
-        LocationPerson baby = Person;
         SetCompleteWish();
-        if (_babyOnBedHolder.LocationPerson == baby)
-            _babyOnBedHolder.KeepBaby();
     }
 
     private IEnumerator IeLogicVisitor()
