@@ -33,7 +33,7 @@ public sealed partial class LocationPerson : IBeganOnMe, IClickAsButtonOnMe, ICl
     }
 
     /// <summary>Whoever holds it puts it down later.</summary>
-    private bool IsInHand => _mouseDrag is { IsDraggingNow: true } || MouseDrag.IsDown(_finger);
+    internal bool IsInHand => _mouseDrag is { IsDraggingNow: true } || MouseDrag.IsDown(_finger);
 
     public void BeganOnMe(FingerData fingerData)
     {

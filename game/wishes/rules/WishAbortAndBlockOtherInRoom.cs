@@ -47,8 +47,12 @@ public sealed class WishAbortAndBlockOtherInRoom : Component
                 SendOut(person);
     }
 
+    /// <summary>Who is in the player's hand goes where that puts him, and who is in a cot can't go anywhere.</summary>
     private static void SendOut(LocationPerson person)
     {
+        if (person.IsInHand || person.Cot is not null)
+            return;
+
         person.TryAbortWish();
         TypedWishController.Instance.Alive()?.StartWish(WishType.GetOutFromBath, person);
     }

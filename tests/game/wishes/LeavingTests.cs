@@ -33,6 +33,13 @@ public sealed class LeavingTests : IDisposable
         Assert.Equal(usual / 2.5f, hurried, 0.4f);
         Assert.Equal(0, Vector2.Distance(goal, papa.Owner.Place), 0.2f);
         Assert.Null(papa.CurrentWish);
+
+        papa.Movement.PlaceNavOnNearest(goal + new Vector2(3, 0));
+        wish.StartWish(papa, null);
+        _game.Run(0.2f);
+        _game.Tap("Papa"); // stops him
+        _game.Run(1);
+        Assert.Equal((false, false), (wish.IsInUseNow, papa.Busy));
     }
 
     [Theory]

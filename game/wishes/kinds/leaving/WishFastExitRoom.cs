@@ -13,7 +13,9 @@ public sealed class WishFastExitRoom : WishActivity
 
     protected override IEnumerator IeLogic()
     {
-        Person.Busy = true; // nobody carries this wish, and another one must not begin on the way
+        // It was only called for, not given to him. Now whatever takes him, a finger too, ends it first, and nothing else begins on the way.
+        Person.CurrentWish = this;
+        Person.Busy = true;
         yield return Wait.EndOfFrame;
         yield return Person.IeWalkTo(_outPos.Place, _speed);
 
