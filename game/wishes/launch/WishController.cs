@@ -80,7 +80,7 @@ public sealed class WishController : BlockerMonoBase
         IReadOnlyList<LocationPerson> persons = GetValidPersons();
         _spared = FindSpared(persons);
         for (int i = 0; i < persons.Count; i++)
-            if (persons[i] != _spared)
+            if (persons[i] != _spared && !persons[i].Busy) // whoever goes to shower has sent out the others
                 SendOff(persons[i], _timerDuration);
     }
 

@@ -70,6 +70,39 @@ public sealed class BathroomTests : IDisposable
         Assert.True(basin.CanBeStarted(_game.Person("Tavi"), out _));
     }
 
+    [Fact]
+    public void Who_is_in_the_players_hand_when_somebody_goes_to_shower_stays_where_he_is_put()
+    {
+        Vector2 place = Content.HousePlan.ToWorld(6, 14);
+        _game.Carry("Papa", place);
+        _game.Use("Mama", "ShowerCabin");
+        _game.Run(1);
+        _game.Player.LetGo(Camera.Main!.ToScreen(place));
+        place = _game.Find("Papa").Place;
+        _game.Run(1);
+        Assert.Equal((place, false), (_game.Find("Papa").Place, _game.Person("Papa").Busy));
+    }
+
+    [Fact]
+    public void Whoever_is_sent_out_of_the_bathroom_takes_up_nothing_else_on_his_way()
+    {
+        foreach (WishDragZone circle in WishDragController.Instance!.WishDragZones.ToArray())
+            circle.Owner.Active = circle.Owner.Parent!.Name is "ShowerCabin" or "SofaLagoon";
+        LocationPerson mama = _game.Person("Mama"), papa = _game.Person("Papa");
+        mama.Movement.PlaceNavOnNearest(Content.HousePlan.ToWorld(10, 20));
+        papa.Movement.PlaceNavOnNearest(Content.HousePlan.ToWorld(6, 14));
+        WishController.Instance!._persons = [mama, papa];
+        WishController.Instance.RemoveBlocker(null);
+        MissionsController.Instance!.AddBlocker(null, "nobody is kept at hand");
+        _game.Run(0.1f);
+        mama.RestTimer = papa.RestTimer = 0;
+
+        WishController.Instance.TryGenerateDecision();
+        Assert.IsType<WishTakeShower>(mama.CurrentWish);
+        Assert.IsType<WishFastExitRoom>(papa.CurrentWish);
+        _game.Until(() => !papa.Busy, 5);
+    }
+
     [Theory]
     [InlineData(0.3f)]
     [InlineData(1.2f)]
