@@ -61,7 +61,7 @@ public sealed class CharacterMoveInCameraControl : BlockerMonoBase
         foreach (LocationPerson person in all)
         {
             float distance = Vector3.DistanceSquared(person.Owner.Position, View?.Owner.Position ?? default);
-            if (!person.HasTime || distance >= shortest)
+            if (!person.HasTime || person.IsBusyMoving || distance >= shortest)
                 continue;
 
             (nearest, shortest) = (person, distance);

@@ -93,6 +93,7 @@ public sealed partial class LocationPerson
         if (!_isSeated)
             return;
 
+        Cot?.RemoveBaby();
         _character.CharacterAnimations.ResetToIdleImmediate();
         StepDown();
         Busy = false;

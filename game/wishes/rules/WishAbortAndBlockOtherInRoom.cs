@@ -54,6 +54,7 @@ public sealed class WishAbortAndBlockOtherInRoom : Component
             return;
 
         person.TryAbortWish();
+        person.Movement.StopMovement(); // a circle that has called him is free again
         TypedWishController.Instance.Alive()?.StartWish(WishType.GetOutFromBath, person);
     }
 

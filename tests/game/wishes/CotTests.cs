@@ -20,7 +20,7 @@ public sealed class CotTests : IDisposable
         _cot = _game.Find<WishBabyOnBed>("CotMint");
     }
 
-    public enum End { Lifted, CotCarried, CotBinned, CotDestroyed }
+    public enum End { Lifted, CotCarried, CotBinned, CotTurned, CotDestroyed }
 
     private BabyOnBedHolder Bed => _cot._babyOnBedHolder;
 
@@ -32,6 +32,7 @@ public sealed class CotTests : IDisposable
     [InlineData(End.CotCarried, true)]
     [InlineData(End.CotBinned, false)]
     [InlineData(End.CotBinned, true)]
+    [InlineData(End.CotTurned, true)]
     [InlineData(End.CotDestroyed, true)]
     public void It_sits_there_after_its_time_is_over_and_is_free_when_it_gets_out(End end, bool isTimeOver)
     {
@@ -53,6 +54,8 @@ public sealed class CotTests : IDisposable
             cot.MouseDrag!.SimulateMouseDown(0);
         else if (end == End.CotBinned)
             Trash.Instance!.DeleteItem(cot);
+        else if (end == End.CotTurned)
+            cot.TryTurnRound();
         else
             cot.Owner.Destroy();
         _game.Run(2);
@@ -61,7 +64,7 @@ public sealed class CotTests : IDisposable
         Assert.True(_game.Stage.Floor.Nearest(_baby.Owner.Place, 0.02f, out _));
         Assert.Equal(0.3f, _baby.Owner.WorldScale.X, 0.001f);
         Assert.Null(_baby.Owner.Parent!.GetAbove<ProductGO>());
-        if (end == End.Lifted)
+        if (end != End.CotDestroyed)
             Assert.False(Bed.HasBaby);
     }
 

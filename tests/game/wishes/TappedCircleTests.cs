@@ -71,6 +71,7 @@ public sealed class TappedCircleTests : IDisposable
     [InlineData("thing gone")]
     [InlineData("person gone")]
     [InlineData("a toy for her")]
+    [InlineData("a shower where she is")]
     public void Whatever_comes_between_both_are_free_again(string what)
     {
         AfterStory.PutUp(FurniturePlan.Stand(Thing.CuddleBall, 10, 14));
@@ -105,6 +106,13 @@ public sealed class TappedCircleTests : IDisposable
                 _game.Run(0.1f);
                 Assert.IsType<DragableWishHitBall>(mama.CurrentWish);
                 _game.Until(() => mama.CurrentWish is null);
+                break;
+            case "a shower where she is":
+                mama.Movement.PlaceNavOnNearest(HousePlan.ToWorld(6, 14));
+                _game.Run(0.1f);
+                _game.Use("Papa", "ShowerCabin");
+                Assert.IsType<WishFastExitRoom>(mama.CurrentWish);
+                _game.Run(4);
                 break;
             default:
                 mama.Owner.Active = false;
